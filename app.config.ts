@@ -1,0 +1,54 @@
+import type { ExpoConfig } from 'expo/config'
+import { readBuildSettings } from './settings/build-settings'
+
+const settings = readBuildSettings()
+
+const config: ExpoConfig = {
+  name: 'Halvo',
+  slug: 'tarnwick',
+  scheme: 'tarnwick',
+  version: '4.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  icon: './assets/icon.png',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: settings.updatesUrl
+    ? { url: settings.updatesUrl, checkAutomatically: 'NEVER' }
+    : { enabled: false },
+  android: {
+    package: settings.applicationId,
+    googleServicesFile: settings.androidFirebaseFile,
+  },
+  ios: {
+    bundleIdentifier: settings.applicationId,
+    googleServicesFile: settings.iosFirebaseFile,
+    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-splash-screen',
+      { image: './assets/splash.png', imageWidth: 225, backgroundColor: '#ffffff' },
+    ],
+    [
+      'expo-location',
+      { locationWhenInUsePermission: 'Halvo uses your location to show the homes around you.' },
+    ],
+    [
+      'expo-calendar',
+      { calendarPermission: 'Halvo puts inspections and auctions into your calendar.' },
+    ],
+    'expo-notifications',
+    'expo-font',
+    'expo-image',
+    'expo-web-browser',
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    '@rnmapbox/maps',
+  ],
+}
+
+export default config

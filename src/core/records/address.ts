@@ -1,0 +1,19 @@
+export type GeoPoint = { lat: number; lon: number }
+
+/** North-west and south-east corner, each as [longitude, latitude]. */
+export type Corners = [[west: number, north: number], [east: number, south: number]]
+
+/** The address parts that listings, projects and estimates share. The back end may leave out any. */
+export type AddressParts = {
+  unitNumber?: string
+  streetNumber?: string
+  streetName?: string
+  streetAddress?: string
+  suburbName?: string
+  postcode?: string
+  state?: string
+  city?: string
+  lgaName?: string
+  isStreetHidden?: boolean
+  isUnitNumberHidden?: boolean
+}

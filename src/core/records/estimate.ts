@@ -1,0 +1,23 @@
+import type { AddressParts, GeoPoint } from './address'
+
+export type ConfidenceBand = 'LOW' | 'LOW_MEDIUM' | 'MEDIUM' | 'MEDIUM_HIGH' | 'HIGH'
+
+/** A home that is not on the market, with its estimated value. */
+export type OrbelPropertyRecord = AddressParts & {
+  seoSlug: string
+  gnafId?: string
+  location?: GeoPoint
+  bedrooms?: number
+  bathrooms?: number
+  carSpaces?: number
+  propertyType?: string
+  sourcePropertyType?: string
+  sa1Code?: string
+  /** `photo` is a path of three segments, the others are file names. */
+  image?: { photo?: string; coreLogic?: string; google?: string; satellite?: string }
+  avmLow?: number
+  avmHigh?: number
+  avmConfidenceBand?: ConfidenceBand
+  isShortListed?: boolean
+  isRecentlyViewed?: boolean
+}

@@ -1,0 +1,75 @@
+import type { Corners, GeoPoint } from './address'
+
+/**
+ * A place as the location search and the search results name it. Which keys are there tells what it
+ * is: suburbs, councils, cities, states and regions have a `locationType`, a street has a
+ * `streetSlug`, a school a `schoolNameSlug`, a home an `address`, a new development a `projectSlug`.
+ */
+export type LocationRecord = {
+  id?: string | number
+  locationType?: 'suburb' | 'lga' | 'city' | 'state' | 'region'
+  locationId?: number
+  displayText?: string
+  state?: string
+  suburbName?: string
+  suburbNameSlug?: string
+  postcode?: string
+  lgaName?: string
+  city?: string
+  streetName?: string
+  streetSlug?: string
+  streetNameSlug?: string
+  streetAddress?: string
+  schoolName?: string
+  schoolNameSlug?: string
+  full_name?: string
+  state_code?: string
+  address?: string
+  gnafId?: string
+  seoSlug?: string
+  projectSlug?: string
+  title?: string
+  coordinates?: Corners
+}
+
+export type StreetRecord = {
+  streetName: string
+  suburbName: string
+  state: string
+  postcode: string
+}
+
+export type SchoolInfoRecord = {
+  id: number
+  full_name?: string
+  schoolName?: string
+  schoolNameSlug?: string
+  suburb?: string
+  suburbSlug?: string
+  state_code?: string
+  postcode?: string
+  location?: GeoPoint
+  coordinates?: Corners
+  school_level?: string
+  religion?: string
+  gender?: string
+  isBoundaryHidden?: boolean
+}
+
+/** A place as a search request names it. */
+export type SearchLocation = {
+  state: string
+  locationId?: number
+  suburbName?: string
+  suburbNameSlug?: string
+  postcode?: string
+  streetName?: string
+  streetNameSlug?: string
+  city?: string
+  citySlug?: string
+  lgaName?: string
+  lgaSlug?: string
+  schoolName?: string
+  schoolNameSlug?: string
+  projectSlug?: string
+}

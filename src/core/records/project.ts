@@ -1,0 +1,55 @@
+import type { AddressParts, GeoPoint } from './address'
+import type { AgencySummary, AgentSummary, ListingStatus, SortKeys, UserFlags } from './listing'
+
+/** One home inside a new development. */
+export type ProjectChildRecord = AddressParts &
+  UserFlags & {
+    id: number
+    /** The project it belongs to. */
+    listingId?: number
+    bedrooms?: number
+    bathrooms?: number
+    carparks?: number
+    propertyType?: string
+    priceFrom?: number
+    priceText?: string
+    isHidden?: boolean
+    heroImageUrl?: string
+    imageUrlSlug?: string
+    landSize?: number
+    landSizeSystem?: string
+    listingDetailLink?: string
+    developmentContactNo?: string
+    inspections?: { startAt: string; endAt?: string }[]
+  }
+
+export type ProjectRecord = AddressParts &
+  SortKeys &
+  UserFlags & {
+    id: number
+    entityType: 'project'
+    title?: string
+    projectSlug?: string
+    developmentContactNo?: string
+    status?: ListingStatus
+    saleMethod?: 'Sale'
+    rank?: 'Basic' | 'Standard' | 'Feature' | 'Premium'
+    priceText?: string
+    bedroomText?: string
+    bathroomText?: string
+    carparkText?: string
+    location?: GeoPoint
+    primaryPropertyType?: string
+    propertyTypes?: string[]
+    images?: { url: string }[]
+    /** A path of two segments; the second is the file name. */
+    heroImageUrl?: string
+    imageUrlSlug?: string
+    listingDetailLink?: string
+    inspections?: { startAt: string; endAt?: string }[]
+    agency?: AgencySummary
+    agencyId?: number
+    agents?: AgentSummary[]
+    agentId?: number[]
+    properties?: ProjectChildRecord[]
+  }

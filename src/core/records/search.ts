@@ -1,0 +1,89 @@
+import type { OrbelPropertyRecord } from './estimate'
+import type { ListingRecord } from './listing'
+import type { LocationRecord, SchoolInfoRecord, SearchLocation, StreetRecord } from './location'
+import type { ProjectRecord } from './project'
+
+export type SearchItem = ListingRecord | ProjectRecord
+
+/** One entry of a whole result set: what the map draws and what the pages are cut from. */
+export type ListingPinRecord = Omit<ListingRecord, 'entityType'> & {
+  isListing: true
+  entityType: 'listing' | 'project'
+  title?: string
+  projectSlug?: string
+  bedroomText?: string
+  bathroomText?: string
+  carparkText?: string
+}
+
+export type ListingSrResponse = {
+  /** The full records of the current page, in display order. */
+  listings: SearchItem[]
+  /** Every listing and project of the result set, in the same order. */
+  pins: ListingPinRecord[]
+  pinsTotal: number
+  filterTotal: number
+  size: number
+  orbelProperties: { total: number; data: OrbelPropertyRecord[] }
+  seoDescription: string
+  locationESRecords?: LocationRecord[]
+  streetESRecords?: StreetRecord[]
+  schoolInfo?: SchoolInfoRecord[]
+  agentBanner?: { fileName: string; webLink: string; agencyId: number; agencySource: string }
+  localExpert?: {
+    listings: ListingRecord[]
+    agencySource: string
+    agencyProfileLink: string
+    agencyLogo?: string
+    agencyBrandColour?: string
+  }
+  surroundingLocListingStartIndex?: number
+  suburbProfile?: { link: string }
+  auctionResult?: string
+}
+
+export type MapBox = {
+  topLeftLatitude: number
+  topLeftLongitude: number
+  bottomRightLatitude: number
+  bottomRightLongitude: number
+}
+
+export type SearchFilter = {
+  saleMethod: string | string[]
+  propertyTypes?: string[]
+  priceFrom?: number
+  priceTo?: number
+  bedrooms?: number
+  bathrooms?: number
+  carparks?: number
+  exactBeds?: boolean
+  exactBaths?: boolean
+  exactCars?: boolean
+  landSizeFrom?: number
+  landSizeTo?: number
+  features?: string[]
+  keywords?: string[]
+  buildStatus?: ('isNewConstruction' | 'isHomeAndLand')[]
+  soldWithin?: string
+  includeSurrounding?: boolean
+  excludeUnderContract?: boolean
+  inspectionStartAt?: string
+  auctionAt?: string
+}
+
+/** The body of a search by places or by map box. */
+export type SearchRequest = SearchFilter &
+  Partial<MapBox> & {
+    page?: number
+    size?: number
+    zoom?: number
+    sort?: string
+    locations?: SearchLocation[]
+    gridIds?: string[]
+    gridLevel?: 'large' | 'medium' | 'small'
+    onlyProject?: boolean
+    includeOrbelProperties?: boolean
+  }
+
+export type ApiAnswer<Data> = { success: boolean; message?: string; data: Data }
