@@ -1,0 +1,9 @@
+import { readBuildSettings } from './build-settings'
+
+test('a build without its settings fails with their names', () => {
+  expect(() => readBuildSettings('production')).toThrow(/siteUrl, oAuthServer, .*brixApiKey/)
+})
+
+test('the development settings are complete as they are', () => {
+  expect(readBuildSettings('development')).toMatchObject({ ENV: 'development' })
+})
