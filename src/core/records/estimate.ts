@@ -6,6 +6,7 @@ export type ConfidenceBand = 'LOW' | 'LOW_MEDIUM' | 'MEDIUM' | 'MEDIUM_HIGH' | '
 export type OrbelPropertyRecord = AddressParts & {
   seoSlug: string
   gnafId?: string
+  fullAddress?: string
   location?: GeoPoint
   bedrooms?: number
   bathrooms?: number

@@ -16,6 +16,7 @@ export type LocationRecord = {
   postcode?: string
   lgaName?: string
   city?: string
+  cityId?: number
   streetName?: string
   streetSlug?: string
   streetNameSlug?: string
@@ -67,6 +68,8 @@ export type SearchLocation = {
   streetNameSlug?: string
   city?: string
   citySlug?: string
+  region?: string
+  regionSlug?: string
   lgaName?: string
   lgaSlug?: string
   schoolName?: string

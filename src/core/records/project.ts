@@ -7,6 +7,7 @@ export type ProjectChildRecord = AddressParts &
     id: number
     /** The project it belongs to. */
     listingId?: number
+    title?: string
     bedrooms?: number
     bathrooms?: number
     carparks?: number
@@ -41,12 +42,14 @@ export type ProjectRecord = AddressParts &
     location?: GeoPoint
     primaryPropertyType?: string
     propertyTypes?: string[]
-    images?: { url: string }[]
+    images?: { url: string; imageUrlSlug?: string }[]
     /** A path of two segments; the second is the file name. */
     heroImageUrl?: string
     imageUrlSlug?: string
     listingDetailLink?: string
     inspections?: { startAt: string; endAt?: string }[]
+    /** Openings of every week; 0 is Sunday. */
+    recurringInspections?: { weekDays: (number | string)[]; timeStart: string; timeEnd?: string }[]
     agency?: AgencySummary
     agencyId?: number
     agents?: AgentSummary[]

@@ -1,7 +1,7 @@
 import type { OrbelPropertyRecord } from './estimate'
 import type { ListingRecord } from './listing'
 import type { LocationRecord, SchoolInfoRecord, SearchLocation, StreetRecord } from './location'
-import type { ProjectRecord } from './project'
+import type { ProjectChildRecord, ProjectRecord } from './project'
 
 export type SearchItem = ListingRecord | ProjectRecord
 
@@ -14,6 +14,7 @@ export type ListingPinRecord = Omit<ListingRecord, 'entityType'> & {
   bedroomText?: string
   bathroomText?: string
   carparkText?: string
+  properties?: ProjectChildRecord[]
 }
 
 export type ListingSrResponse = {

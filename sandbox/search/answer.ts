@@ -1,0 +1,102 @@
+import type { ListingSrResponse } from '#/core/records/search'
+import { agenciesOf, agencyLink, agencyOf } from '../country/agencies'
+import type { Place } from '../country/places'
+import { withCommas } from '../country/prices'
+import { findEstimates } from './estimates'
+import { type Found, find } from './find'
+import { type Item, isProject } from './item'
+import { listingPin, listingRecord, placePath } from './listing-record'
+import { schoolRecord, searchedRecord, streetRecord } from './location-record'
+import { projectPin, projectRecord } from './project-record'
+import type { Search } from './request'
+import { type Scope, scopeOf } from './scope'
+
+export const itemRecord = (item: Item) =>
+  isProject(item) ? projectRecord(item) : listingRecord(item)
+
+const itemPin = (item: Item) => (isProject(item) ? projectPin(item) : listingPin(item))
+
+const BUSY_SUBURB = 2000
+
+/** The agency that presents itself above others in a suburb; small places have none. */
+const expertOf = (place: Place) => (place.people > BUSY_SUBURB ? agenciesOf(place)[0] : undefined)
+
+function localExpert(place: Place, { items }: Found): ListingSrResponse['localExpert'] {
+  const agency = expertOf(place)
+  if (!agency) return undefined
+  const listings = items.flatMap((item) => (isProject(item) ? [] : [item]))
+  const own = listings.filter((listing) => agencyOf(listing)?.id === agency.id).slice(0, 6)
+  return own.length
+    ? {
+        listings: own.map(listingRecord),
+        agencySource: agency.source,
+        agencyProfileLink: agencyLink(agency),
+        agencyLogo: agency.logoFileName,
+        agencyBrandColour: agency.brandColour,
+      }
+    : undefined
+}
+
+function agentBanner(place: Place): ListingSrResponse['agentBanner'] {
+  const agency = place.id % 3 === 1 ? undefined : expertOf(place)
+  return (
+    agency && {
+      fileName: `banner-${agency.id}.png`,
+      webLink: `https://${agency.slug}.example/`,
+      agencyId: agency.id,
+      agencySource: agency.source,
+    }
+  )
+}
+
+/** What the results tell about the first suburb that was searched. */
+const suburbExtras = (place: Place, found: Found) => ({
+  localExpert: localExpert(place, found),
+  agentBanner: agentBanner(place),
+  suburbProfile: { link: placePath(place) },
+  ...(place.people > BUSY_SUBURB
+    ? {
+        auctionResult: `/sales-and-auction-results/in-${place.state.toLowerCase()}-${place.slug}-${place.postcode}/`,
+      }
+    : {}),
+})
+
+/** Keys that are empty are left out: the app takes their presence for an answer. */
+function describeScope({ named, streets, schools }: Scope, found: Found) {
+  const [first] = named
+  return {
+    ...(named.length ? { locationESRecords: named.map(searchedRecord) } : {}),
+    ...(streets.length ? { streetESRecords: streets.map(streetRecord) } : {}),
+    ...(schools.length ? { schoolInfo: schools.map(schoolRecord) } : {}),
+    ...(first && 'postcode' in first ? suburbExtras(first, found) : {}),
+  }
+}
+
+const OFFERS = { sale: 'for sale', lease: 'for rent', sold: 'sold' }
+
+function describe({ markets }: Search, { named, streets, schools }: Scope) {
+  const name = schools[0]?.name ?? streets[0]?.name ?? named[0]?.name ?? 'this area'
+  return `Homes ${markets.map((market) => OFFERS[market]).join(' and ')} in ${name}`
+}
+
+export function answerSearch(search: Search): ListingSrResponse {
+  const scope = scopeOf(search)
+  const found = find(search, scope)
+  const first = (search.page - 1) * search.size
+  return {
+    listings: found.items.slice(first, first + search.size).map(itemRecord),
+    pins: found.items.map(itemPin),
+    pinsTotal: found.total,
+    filterTotal: found.total,
+    size: search.size,
+    orbelProperties: search.withEstimates ? findEstimates(search, scope) : { total: 0, data: [] },
+    seoDescription: describe(search, scope),
+    surroundingLocListingStartIndex: found.firstAround,
+    ...describeScope(scope, found),
+  }
+}
+
+export function countText(search: Search) {
+  const { total } = find(search, scopeOf(search))
+  return `Show ${withCommas(total)} ${total === 1 ? 'property' : 'properties'}`
+}

@@ -1,0 +1,133 @@
+import type { ProjectChildRecord, ProjectRecord } from '#/core/records/project'
+import type { ListingPinRecord } from '#/core/records/search'
+import { agentsOf } from '../country/agencies'
+import { momentAgo, SATURDAY, today, wallClock, weekdayOf } from '../country/calendar'
+import { dollars } from '../country/prices'
+import {
+  agencyOfProject,
+  type Project,
+  type ProjectHome,
+  positionOfProject,
+  projectPrice,
+  shownHomesOf,
+  streetNameOf,
+} from '../country/projects'
+import { agencySummary, agentSummary, placeFields, placePath } from './listing-record'
+import { KINDS, pictureFilesOf } from './pictures'
+
+export const projectLink = ({ place, slug }: Project) =>
+  `/new-developments${placePath(place)}${slug}/`
+
+const NO_PRICE = 'Contact Agent'
+
+/** "2 - 4", or "3" when all are the same. */
+function rangeOf(counts: number[]) {
+  const [least, most] = [Math.min(...counts), Math.max(...counts)]
+  return least === most ? String(least) : `${least} - ${most}`
+}
+
+const addressFields = (project: Project) => ({
+  ...placeFields(project.place),
+  streetNumber: project.streetNumber,
+  streetAddress: streetNameOf(project),
+  isStreetHidden: false,
+})
+
+const slugOfPictures = ({ id, place }: Project) => `project-${place.slug}-${id}`
+
+export function projectHomeRecord(project: Project, home: ProjectHome): ProjectChildRecord {
+  return {
+    id: home.id,
+    listingId: project.id,
+    title: `${home.bedrooms} bedroom ${home.type.toLowerCase()}`,
+    bedrooms: home.bedrooms,
+    bathrooms: home.bathrooms,
+    carparks: home.carparks,
+    propertyType: home.type,
+    ...(home.isPriceHidden ? {} : { priceFrom: home.price }),
+    priceText: home.isPriceHidden ? NO_PRICE : dollars(home.price),
+    isHidden: home.isHidden,
+    ...addressFields(project),
+    unitNumber: home.unitNumber,
+    isUnitNumberHidden: false,
+    heroImageUrl: `${home.id}/front-${KINDS[home.type]}-1.jpg`,
+    imageUrlSlug: slugOfPictures(project),
+    landSize: home.landSize,
+    landSizeSystem: 'squareMeter',
+    listingDetailLink: `${projectLink(project)}?id=${home.id}`,
+  }
+}
+
+function commonFields(project: Project) {
+  const { id, place, status, minutes, isPriceHidden } = project
+  const homes = shownHomesOf(project)
+  const price = projectPrice(project)
+  const type = homes[0]?.type ?? 'Apartment'
+  const agency = agencyOfProject(project)
+  return {
+    id,
+    ...(project.title ? { title: project.title } : {}),
+    projectSlug: project.slug,
+    status,
+    saleMethod: 'Sale' as const,
+    rank: project.rank,
+    weightage: project.weightage,
+    isPriceHidden,
+    ...(isPriceHidden ? {} : { priceFrom: price }),
+    priceText: isPriceHidden ? NO_PRICE : `From ${dollars(price)}`,
+    createdAt: momentAgo(project.listedDaysAgo, minutes),
+    updatedAt: momentAgo(project.updatedDaysAgo, minutes),
+    ...addressFields(project),
+    location: positionOfProject(project),
+    bedrooms: Math.max(...homes.map(({ bedrooms }) => bedrooms)),
+    bedroomText: rangeOf(homes.map(({ bedrooms }) => bedrooms)),
+    bathroomText: rangeOf(homes.map(({ bathrooms }) => bathrooms)),
+    carparkText: rangeOf(homes.map(({ carparks }) => carparks)),
+    primaryPropertyType: type,
+    sourcePropertyType: type,
+    heroImageUrl: `${id}/front-${KINDS[type]}-1.jpg`,
+    imageUrlSlug: slugOfPictures(project),
+    listingDetailLink: projectLink(project),
+    agencyId: agency?.id,
+    listingSource: agency?.source,
+    sa1Code: place.sa1Code,
+    properties: project.homes.map((home) => projectHomeRecord(project, home)),
+  }
+}
+
+export const projectPin = (project: Project): ListingPinRecord => ({
+  ...commonFields(project),
+  isListing: true,
+  entityType: 'project',
+})
+
+/** The display suite is open on the coming Saturday, from ten to twelve. */
+function openings({ status }: Project) {
+  if (status !== 'On Market') return []
+  const now = today()
+  const day = now + ((SATURDAY - weekdayOf(now) + 7) % 7)
+  return [{ startAt: wallClock(day, 600), endAt: wallClock(day, 720) }]
+}
+
+export function projectRecord(project: Project): ProjectRecord {
+  const { id } = project
+  const agency = agencyOfProject(project)
+  const common = commonFields(project)
+  const agents = agency ? agentsOf(agency).slice(0, 1) : []
+  return {
+    ...common,
+    entityType: 'project',
+    developmentContactNo: project.contactNumber,
+    propertyTypes: [...new Set(project.homes.map(({ type }) => type))],
+    images: pictureFilesOf(id, project.homes[0]?.type ?? 'Apartment').map((file) => ({
+      url: `${id}/${file}`,
+      imageUrlSlug: common.imageUrlSlug,
+    })),
+    inspections: openings(project),
+    recurringInspections:
+      id % 2 ? [{ weekDays: [3, 6], timeStart: '11:00:00', timeEnd: '15:00:00' }] : [],
+    agency: agency && agencySummary(agency),
+    agents: agents.map(agentSummary),
+    agentId: agents.map((agent) => agent.id),
+  }
+}
