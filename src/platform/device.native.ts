@@ -1,0 +1,31 @@
+import {
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application'
+import Constants from 'expo-constants'
+import { modelName, osVersion } from 'expo-device'
+import { Dimensions, PixelRatio, Platform } from 'react-native'
+import type { Device } from './device'
+
+const { width, height } = Dimensions.get('window')
+
+export const device: Device = {
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  isBrowser: false,
+  isIPad: Platform.OS === 'ios' && Platform.isPad,
+  apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
+  systemVersion: osVersion ?? '',
+  model: modelName ?? '',
+  appVersion: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
+  window: { width, height },
+  pixelDensity: PixelRatio.get(),
+}
+
+export const getDeviceId = async (): Promise<string> =>
+  Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')
+
+export const getUserAgent = async (): Promise<string> =>
+  (await Constants.getWebViewUserAgentAsync()) ?? ''

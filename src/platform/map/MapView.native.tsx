@@ -1,0 +1,91 @@
+import { MapView as MapboxView } from '@rnmapbox/maps'
+import { useImperativeHandle, useRef } from 'react'
+import { type GestureResponderEvent, LogBox } from 'react-native'
+import type { MapViewProps } from './MapView'
+import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
+
+// Its successor doesn't tell whether the user has moved the map.
+LogBox.ignoreLogs(['onRegionDidChange is deprecated'])
+
+const restingTime = 300
+
+export function MapView(props: MapViewProps) {
+  const { ref, isMovable = true, logoPosition, attributionPosition, onMove } = props
+  const view = useRef<MapboxView>(null)
+  const isReady = useRef(false)
+
+  useImperativeHandle(ref, () => {
+    const whenOpen = () => {
+      if (!view.current) throw new Error('The map is not open yet')
+      return view.current
+    }
+    return {
+      getVisibleBounds: async () => toVisibleBounds(await whenOpen().getVisibleBounds()),
+      queryFeatures: async (layerIds, box) => {
+        const wholeView: [] = []
+        const area = box ? await toScreen(whenOpen(), box) : wholeView
+        const found = await whenOpen().queryRenderedFeaturesInRect(area, [], layerIds)
+        return found?.features ?? []
+      },
+    }
+  }, [])
+
+  return (
+    <MapboxView
+      ref={view}
+      style={props.style}
+      styleURL={props.styleUrl}
+      scrollEnabled={isMovable}
+      zoomEnabled={isMovable}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      scaleBarEnabled={false}
+      logoEnabled={logoPosition !== undefined}
+      logoPosition={logoPosition}
+      attributionEnabled={attributionPosition !== undefined}
+      attributionPosition={attributionPosition}
+      regionDidChangeDebounceTime={restingTime}
+      onDidFinishLoadingMap={() => {
+        // It comes again with every new style.
+        if (!isReady.current) props.onReady?.()
+        isReady.current = true
+      }}
+      onRegionDidChange={({ geometry, properties }) =>
+        props.onRegionChange?.({
+          center: toPosition(geometry.coordinates),
+          zoomLevel: properties.zoomLevel,
+          visibleBounds: toVisibleBounds(properties.visibleBounds),
+          isUserInteraction: properties.isUserInteraction,
+        })
+      }
+      onCameraChanged={onMove && (() => onMove())}
+      onTouchStart={(event) => isOnMap(event) && props.onTouchStart?.()}
+      onTouchMove={(event) => isOnMap(event) && props.onTouchMove?.()}
+      onTouchEnd={(event) => isOnMap(event) && props.onTouchEnd?.()}
+      onTouchCancel={() => props.onTouchEnd?.()}
+      onPress={({ geometry }) =>
+        props.onPress?.({ coordinate: toPosition(geometry.coordinates), features: [] })
+      }
+    >
+      {props.children}
+    </MapboxView>
+  )
+}
+
+/** Touches of markers and other views on the map pass through the map too. */
+const isOnMap = ({ target, currentTarget }: GestureResponderEvent) => target === currentTarget
+
+const toPosition = ([longitude = 0, latitude = 0]: number[]): Position => [longitude, latitude]
+
+const toVisibleBounds = ([northEast = [], southWest = []]: number[][]): VisibleBounds => [
+  toPosition(northEast),
+  toPosition(southWest),
+]
+
+/** The box on the screen: [top, left, bottom, right]. */
+async function toScreen(view: MapboxView, box: Bounds): Promise<[number, number, number, number]> {
+  const { ne, sw } = orderCorners(box)
+  const [right = 0, top = 0] = await view.getPointInView(ne)
+  const [left = 0, bottom = 0] = await view.getPointInView(sw)
+  return [top, left, bottom, right]
+}

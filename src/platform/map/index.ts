@@ -1,0 +1,8 @@
+export { configureMap } from './configure'
+export * from './layers'
+export * from './MapCamera'
+export * from './MapImages'
+export * from './MapView'
+export * from './MarkerView'
+export * from './sources'
+export type * from './types'

@@ -1,0 +1,61 @@
+import * as Mapbox from '@rnmapbox/maps'
+import type { ReactNode } from 'react'
+import { SourceContext } from './source-context'
+import type { RasterSourceProps, ShapeSourceProps, VectorSourceProps } from './sources'
+import type { MapPress } from './types'
+
+/** How far around the finger, in points, features count as pressed. */
+const areaHitbox = { width: 1, height: 1 }
+const pinHitbox = { width: 24, height: 24 }
+
+export function VectorSource({ tiles, onPress, children, ...props }: VectorSourceProps) {
+  return (
+    <SourceContext value={props.id}>
+      <Mapbox.VectorSource
+        {...props}
+        tileUrlTemplates={[tiles]}
+        hitbox={areaHitbox}
+        onPress={onPress && ((event) => onPress(toPress(event)))}
+      >
+        <Layers>{children}</Layers>
+      </Mapbox.VectorSource>
+    </SourceContext>
+  )
+}
+
+export function RasterSource({ tiles, children, ...props }: RasterSourceProps) {
+  return (
+    <SourceContext value={props.id}>
+      <Mapbox.RasterSource {...props} tileUrlTemplates={[tiles]}>
+        <Layers>{children}</Layers>
+      </Mapbox.RasterSource>
+    </SourceContext>
+  )
+}
+
+export function ShapeSource({ onPress, children, ...props }: ShapeSourceProps) {
+  return (
+    <SourceContext value={props.id}>
+      <Mapbox.ShapeSource
+        {...props}
+        hitbox={pinHitbox}
+        onPress={onPress && ((event) => onPress(toPress(event)))}
+      >
+        <Layers>{children}</Layers>
+      </Mapbox.ShapeSource>
+    </SourceContext>
+  )
+}
+
+/** Takes the property that the library gives to each child of a source, whatever the child is. */
+const Layers = ({ children }: { children: ReactNode }) => children
+
+type PressEvent = {
+  features: MapPress['features']
+  coordinates: { latitude: number; longitude: number }
+}
+
+const toPress = ({ features, coordinates }: PressEvent): MapPress => ({
+  coordinate: [coordinates.longitude, coordinates.latitude],
+  features,
+})

@@ -1,0 +1,21 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
+
+export type NetworkReport = {
+  /** On some network, with or without internet. */
+  isConnected: boolean
+  isInternetReachable: boolean
+}
+
+export const getNetworkReport = async (): Promise<NetworkReport> =>
+  toReport(await getNetworkStateAsync())
+
+/** Calls the listener on every change until the returned function is called. */
+export function onNetworkChange(listener: (report: NetworkReport) => void): () => void {
+  const subscription = addNetworkStateListener((state) => listener(toReport(state)))
+  return () => subscription.remove()
+}
+
+const toReport = ({ isConnected, isInternetReachable }: NetworkState): NetworkReport => ({
+  isConnected: isConnected ?? false,
+  isInternetReachable: isInternetReachable ?? false,
+})
