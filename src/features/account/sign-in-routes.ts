@@ -1,0 +1,4 @@
+export type SignInRoutes = {
+  'Sign In': undefined
+  'OTP Verify': { email: string; isKnown: boolean }
+}
