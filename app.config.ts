@@ -26,6 +26,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
+  // Without this Expo takes `src/app` for the folder of a router that this app does not use.
+  extra: { router: { root: 'routes' } },
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [

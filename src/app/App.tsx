@@ -32,7 +32,7 @@ export function App() {
     <Provider store={store}>
       <QueryClientProvider client={queries}>
         <SafeAreaProvider>
-          <GestureHandlerRootView style={styles.window}>
+          <GestureHandlerRootView style={styles.root}>
             <NavigationContainer documentTitle={{ formatter: () => 'Halvo' }}>
               <ActiveStack />
             </NavigationContainer>
@@ -94,6 +94,7 @@ function SearchStack() {
 }
 
 const styles = StyleSheet.create({
+  root: { flex: 1 },
   window: { flex: 1, backgroundColor: AppColors.white },
   splash: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   launcher: { width: 225, height: 225 },

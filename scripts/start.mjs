@@ -1,0 +1,69 @@
+// Starts the sandbox and the app beside it: `start.mjs`, or `start.mjs android|ios` on a phone.
+import './install-missing.mjs'
+import { spawn } from 'node:child_process'
+import { networkInterfaces } from 'node:os'
+import { runExpo } from './expo.mjs'
+import { freePair } from './free-ports.mjs'
+
+const phone = process.argv[2]
+const port = await freePair(Number(process.env.PORT ?? 8081))
+const url = `http://localhost:${port}`
+
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
+  cwd: new URL('..', import.meta.url),
+  stdio: 'inherit',
+  env: { ...process.env, SANDBOX_PORT: String(port + 1) },
+})
+const app = runExpo([phone ? `run:${phone}` : 'start', '--port', String(port)], {
+  // Without a terminal of its own Expo neither asks questions nor offers its own client app.
+  stdio: phone ? 'inherit' : ['ignore', 'pipe', 'inherit'],
+})
+app.stdout?.on('data', (text) => process.stdout.write(text))
+
+const stop = () => {
+  sandbox.kill()
+  app.kill()
+}
+process.on('SIGINT', stop)
+process.on('SIGTERM', stop)
+sandbox.on('exit', stop)
+app.on('exit', (code) => {
+  stop()
+  process.exitCode = code ?? 0
+})
+
+const addressInNetwork = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find((one) => one?.family === 'IPv4' && !one.internal)?.address
+
+/** Has the script bundled before anybody opens the page, so that the first look does not wait. */
+async function prepare() {
+  const page = await fetch(url).then((answer) => answer.text())
+  const script = page.match(/<script src="([^"]+)"/)?.[1]
+  if (script)
+    await fetch(new URL(script.replaceAll('&amp;', '&'), url)).then((answer) => answer.text())
+}
+
+async function announce() {
+  for (let tries = 0; tries < 240 && app.exitCode === null; tries++) {
+    try {
+      await prepare()
+      break
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 500))
+    }
+  }
+  if (app.exitCode !== null) return
+  console.info(`
+  The app is ready.
+
+  In the browser:  ${url}
+  On a phone:      install it once from a machine with the phone's tools (npm run android, npm run ios);
+                   then open it in the same network as this machine (${addressInNetwork() ?? 'no network'}).
+
+  Any e-mail address signs in; the code appears here. Stop with Ctrl-C.
+`)
+}
+
+if (!phone) announce()
