@@ -8,7 +8,7 @@ async function search(page: Page, place: string) {
 }
 
 journey(
-  'a new user signs in and sees the homes of a suburb in a list and on a map',
+  'a new user signs in, sees the homes of a suburb in a list and on a map, and signs out',
   async (page) => {
     await signIn(page, 'robin@example.com')
     await search(page, 'Richmond, VIC 3121')
@@ -24,6 +24,10 @@ journey(
     await page.getByRole('button', { name: 'Map' }).click()
     await Promise.all(tiles)
     await page.locator('canvas').waitFor()
+
+    await page.reload()
+    await page.getByRole('button', { name: 'Sign out' }).click()
+    await page.getByLabel('Email address').waitFor()
   },
 )
 

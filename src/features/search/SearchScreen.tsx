@@ -4,6 +4,7 @@ import { useDeferredValue, useState } from 'react'
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { LocationRecord } from '#/core/records/location'
+import { signOut } from '#/features/account/session'
 import { post } from '#/shell/requests'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -34,9 +35,14 @@ export function SearchScreen({ navigation }: NativeStackScreenProps<SearchRoutes
   return (
     <View style={styles.screen}>
       <View style={[styles.header, { paddingTop: insets.top + 24 }]}>
-        <Text style={styles.heading} role="heading">
-          Find your next home
-        </Text>
+        <View style={styles.top}>
+          <Text style={styles.heading} role="heading">
+            Find your next home
+          </Text>
+          <Pressable role="button" hitSlop={12} onPress={signOut}>
+            <Text style={styles.signOut}>Sign out</Text>
+          </Pressable>
+        </View>
         <View style={styles.tabs} role="tablist">
           {TABS.map((tab) => {
             const isSelected = tab.saleMethod === saleMethod
@@ -111,6 +117,8 @@ async function findPlaces(searchText: string, signal: AbortSignal) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },
   header: { gap: 16, padding: 20, backgroundColor: AppColors.darkCerulean },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  signOut: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14, color: AppColors.white },
   heading: { fontFamily: FONT_FAMILY.GOLOS_BOLD, fontSize: 24, color: AppColors.white },
   tabs: { flexDirection: 'row', gap: 8 },
   tab: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 18, borderRadius: 18 },
