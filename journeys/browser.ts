@@ -6,7 +6,7 @@ import { type Browser, chromium, type Page } from 'playwright-core'
 const PHONE = { width: 375, height: 812 }
 const PICTURES = join(__dirname, 'pictures')
 
-export const appUrl = process.env.APP_URL ?? 'http://localhost:8081'
+const appUrl = process.env.APP_URL ?? 'http://localhost:8081'
 const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:8082'
 
 function findChromium() {

@@ -3,8 +3,8 @@ import './install-missing.mjs'
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { readdirSync } from 'node:fs'
-import { runExpo } from './expo.mjs'
 import { freePair } from './free-ports.mjs'
+import { runExpo } from './run-expo.mjs'
 import { serveApp } from './serve-app.mjs'
 
 const root = new URL('..', import.meta.url)

@@ -2,8 +2,8 @@
 import './install-missing.mjs'
 import { spawn } from 'node:child_process'
 import { networkInterfaces } from 'node:os'
-import { runExpo } from './expo.mjs'
 import { freePair } from './free-ports.mjs'
+import { runExpo } from './run-expo.mjs'
 
 const phone = process.argv[2]
 const port = await freePair(Number(process.env.PORT ?? 8081))
@@ -26,37 +26,38 @@ const stop = () => {
 }
 process.on('SIGINT', stop)
 process.on('SIGTERM', stop)
-sandbox.on('exit', stop)
-app.on('exit', (code) => {
-  stop()
-  process.exitCode = code ?? 0
-})
+for (const part of [sandbox, app]) {
+  part.on('exit', (code) => {
+    stop()
+    process.exitCode ||= code ?? 0
+  })
+}
 
 const addressInNetwork = () =>
   Object.values(networkInterfaces())
     .flat()
     .find((one) => one?.family === 'IPv4' && !one.internal)?.address
 
+const isRunning = () => app.exitCode === null && app.signalCode === null
+
 /** Has the script bundled before anybody opens the page, so that the first look does not wait. */
-async function prepare() {
+async function bundle() {
   const page = await fetch(url).then((answer) => answer.text())
-  const script = page.match(/<script src="([^"]+)"/)?.[1]
-  if (script)
-    await fetch(new URL(script.replaceAll('&amp;', '&'), url)).then((answer) => answer.text())
+  const script = page.match(/<script src="([^"]+)"/)?.[1] ?? ''
+  const answer = await fetch(new URL(script.replaceAll('&amp;', '&'), url))
+  await answer.text()
+  return answer.ok
 }
 
 async function announce() {
-  for (let tries = 0; tries < 240 && app.exitCode === null; tries++) {
-    try {
-      await prepare()
-      break
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, 500))
-    }
+  let isBundled
+  while (isBundled === undefined && isRunning()) {
+    isBundled = await bundle().catch(() => undefined)
+    if (isBundled === undefined) await new Promise((resolve) => setTimeout(resolve, 500))
   }
-  if (app.exitCode !== null) return
+  if (!isRunning()) return
   console.info(`
-  The app is ready.
+  ${isBundled ? 'The app is ready.' : 'The app does not bundle: the reason stands above. Mend it and load the page.'}
 
   In the browser:  ${url}
   On a phone:      install it once from a machine with the phone's tools (npm run android, npm run ios);

@@ -93,8 +93,6 @@ const states = grouped(({ state }) => state).map((members) => {
 
 export const areas: Area[] = [...states, ...cities, ...councils]
 
-export const areaById = (id: number) => areas.find((area) => area.id === id)
-
 export const boxOfPlace = (place: Place): Box => boxAround(place, Math.max(0.6, reachOf(place)))
 
 export function boxOfPlaces(members: Place[]): Box {

@@ -1,6 +1,6 @@
 import { kept } from './kept'
 import type { Point } from './nearby'
-import { kilometresBetween, type Place, placeById, slugOf } from './places'
+import { kilometresBetween, type Place, slugOf } from './places'
 import { type Random, randomFrom, shuffled } from './random'
 import { spotOnStreet, streetNamesOf } from './streets'
 
@@ -98,11 +98,6 @@ export const schoolsOf = kept(3000, (place: Place): School[] => {
   }
   return kinds.map(([name, kind], index) => schoolAt(place, index, name, kind))
 })
-
-export const schoolById = (id: number): School | undefined => {
-  const place = placeById(Math.floor(id / IDS_OF_PLACE))
-  return place && schoolsOf(place)[(id % IDS_OF_PLACE) - 1]
-}
 
 /** The way to the edge of a zone in one direction, straight between its corners. */
 function edgeAt(zone: number[], angle: number) {

@@ -14,10 +14,15 @@ export const setSessionToken = (token: string) => {
   sessionToken = token
 }
 
-api.interceptors.request.use((request) => {
-  if (sessionToken) request.headers.set('brix-token', sessionToken)
-  return request
-})
+// Synchronous, so that a request carries the token of the moment it was made.
+api.interceptors.request.use(
+  (request) => {
+    if (sessionToken) request.headers.set('brix-token', sessionToken)
+    return request
+  },
+  null,
+  { synchronous: true },
+)
 
 export async function get<Answer>(path: string): Promise<Answer> {
   const { data } = await api.get<Answer>(path)

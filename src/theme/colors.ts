@@ -150,5 +150,3 @@ export const AppColors = {
   // Purple
   purpleColor: '#6F23EC',
 } as const
-
-export type AppColor = keyof typeof AppColors

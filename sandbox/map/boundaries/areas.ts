@@ -2,7 +2,7 @@ import type { Feature } from 'geojson'
 import { cutIntoTiles } from '../geography/cut-tiles'
 import { type AreaShape, geography } from '../geography/geography'
 import type { Area, Line } from '../geography/shape'
-import { boxAround, type Tile } from '../mercator'
+import type { Tile } from '../mercator'
 import type { TileFeature } from '../tile-sheet'
 
 const isOutline = (ring: Line) => {
@@ -33,13 +33,3 @@ const areaTile = cutIntoTiles(() => geography().areas.map(toGeoJson))
 /** The states or regions of a tile. */
 export const areasIn = (tile: Tile, boundaryType: Area['boundaryType']): TileFeature[] =>
   areaTile(tile).filter(({ tags }) => tags.boundaryType === boundaryType)
-
-/** The states or regions with the north-west and south-east corner of each, in degrees. */
-export const listAreas = (boundaryType: Area['boundaryType']) =>
-  geography()
-    .areas.filter((area) => area.boundaryType === boundaryType)
-    .map(({ id, name, state, rings }) => {
-      const [west, north, east, south] = boxAround(rings.flat())
-      // Latitudes grow northwards, unlike map metres.
-      return { id, name, state, corners: [[west, south] as const, [east, north] as const] }
-    })

@@ -37,9 +37,10 @@ export async function signIn({ email, code, firstName, lastName }: Verification)
   store.dispatch(finishLoading(EactiveStack.app))
 }
 
+/** Signs this device out at once, whatever the server answers. */
 export async function signOut() {
-  await get('login/logout').catch(() => undefined)
-  await asyncStore.remove(TOKEN)
+  get('login/logout').catch(() => undefined)
   setSessionToken('')
   store.dispatch(finishLoading(EactiveStack.auth))
+  await asyncStore.remove(TOKEN)
 }

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 import type { ListingPinRecord, SearchItem } from '#/core/records/search'
-
 import { apiConstants } from '#/shell/configuration'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
+import { useInfiniteQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
 import type { SearchRoutes } from '#/features/search/search-routes'
@@ -8,31 +8,24 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { PrimaryButton } from '#/ui/PrimaryButton'
 import { HomeCard } from './HomeCard'
 import { HomesMap } from './HomesMap'
-import { homesByIds, searchHomes } from './search-homes'
+import { firstHomes, nextHomes } from './search-homes'
 
 export function ResultsScreen({ route }: NativeStackScreenProps<SearchRoutes, 'Results'>) {
   const { location, saleMethod } = route.params
   const [isMap, setIsMap] = useState(false)
 
-  const search = useQuery({
+  const search = useInfiniteQuery({
     queryKey: ['homes', location, saleMethod],
-    queryFn: () => searchHomes({ location, saleMethod }),
-  })
-  const found = search.data
-
-  const pages = useInfiniteQuery({
-    queryKey: ['home pages', location, saleMethod],
-    enabled: found !== undefined && found.pins.length > found.listings.length,
-    initialPageParam: found?.listings.length ?? 0,
-    queryFn: ({ pageParam }) => {
-      const ids = found?.pins.slice(pageParam, pageParam + found.size).map((pin) => pin.id) ?? []
-      return homesByIds(ids, saleMethod)
-    },
-    getNextPageParam: (_, loaded) => {
-      const shown = (found?.listings.length ?? 0) + loaded.flat().length
-      return shown < (found?.pins.length ?? 0) ? shown : undefined
+    initialPageParam: [] as number[],
+    queryFn: ({ pageParam: ids }) =>
+      ids.length > 0 ? nextHomes(ids, saleMethod) : firstHomes({ location, saleMethod }),
+    getNextPageParam: (_, pages) => {
+      const { pins = [], size = 0 } = pages[0]?.found ?? {}
+      const shown = pages.flatMap((page) => page.homes).length
+      return shown < pins.length ? pins.slice(shown, shown + size).map((pin) => pin.id) : undefined
     },
   })
+  const found = search.data?.pages[0]?.found
 
   if (search.isPending) {
     return <ActivityIndicator style={styles.middle} size="large" color={AppColors.primary} />
@@ -58,13 +51,13 @@ export function ResultsScreen({ route }: NativeStackScreenProps<SearchRoutes, 'R
         <HomesMap pins={found.pins} location={found.locationESRecords?.[0]} />
       ) : (
         <FlatList
-          data={[...found.listings, ...(pages.data?.pages.flat() ?? [])]}
+          data={search.data?.pages.flatMap((page) => page.homes)}
           keyExtractor={(home) => `${home.entityType} ${home.id}`}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <HomeCard home={item} />}
           ListHeaderComponent={<Text style={styles.count}>{found.filterTotal} properties</Text>}
           onEndReached={() => {
-            if (pages.hasNextPage && !pages.isFetching) pages.fetchNextPage()
+            if (search.hasNextPage && !search.isFetching) search.fetchNextPage()
           }}
         />
       )}

@@ -2,14 +2,14 @@ import type { LocationRecord, SearchLocation } from '#/core/records/location'
 import type { ApiAnswer, ListingSrResponse, SearchItem, SearchRequest } from '#/core/records/search'
 import { post } from '#/shell/requests'
 
-export type HomesSearch = { location: LocationRecord; saleMethod: string }
+type HomesSearch = { location: LocationRecord; saleMethod: string }
 
 const SEARCH = 'listings/search-result-page'
 
 const slug = (name?: string) => name?.toLowerCase().replace(/[^a-z0-9]+/g, '-')
 
 /** A place as the search request names it: by the keys that its kind of place has. */
-export function toSearchLocation(place: LocationRecord): SearchLocation {
+function toSearchLocation(place: LocationRecord): SearchLocation {
   const state = place.state?.toLowerCase() ?? ''
   switch (place.locationType) {
     case 'suburb':
@@ -29,7 +29,10 @@ export function toSearchLocation(place: LocationRecord): SearchLocation {
   }
 }
 
-export async function searchHomes({ location, saleMethod }: HomesSearch) {
+/** A part of the results; the first one comes with what the search found in all. */
+type HomesPage = { homes: SearchItem[]; found?: ListingSrResponse }
+
+export async function firstHomes({ location, saleMethod }: HomesSearch): Promise<HomesPage> {
   const request: SearchRequest = {
     saleMethod: [saleMethod],
     page: 1,
@@ -39,11 +42,11 @@ export async function searchHomes({ location, saleMethod }: HomesSearch) {
     `${SEARCH}/listings-by-location`,
     request,
   )
-  return data
+  return { homes: data.listings, found: data }
 }
 
-export async function homesByIds(listingIds: number[], saleMethod: string) {
+export async function nextHomes(listingIds: number[], saleMethod: string): Promise<HomesPage> {
   const request = { listingIds, saleMethod }
   const { data } = await post<ApiAnswer<SearchItem[]>>(`${SEARCH}/listings-by-ids`, request)
-  return data
+  return { homes: data }
 }
