@@ -20,7 +20,9 @@ const app = runExpo([phone ? `run:${phone}` : 'start', '--port', String(port)], 
 })
 app.stdout?.on('data', (text) => process.stdout.write(text))
 
+let isStopping = false
 const stop = () => {
+  isStopping = true
   sandbox.kill()
   app.kill()
 }
@@ -28,8 +30,8 @@ process.on('SIGINT', stop)
 process.on('SIGTERM', stop)
 for (const part of [sandbox, app]) {
   part.on('exit', (code) => {
+    if (!isStopping) process.exitCode = code ?? 1
     stop()
-    process.exitCode ||= code ?? 0
   })
 }
 
