@@ -29,3 +29,15 @@ export const fontFiles = {
   [FONT_FAMILY.SANS_SEMI_BOLD]: DMSans_600SemiBold,
   [FONT_FAMILY.SANS_BOLD]: DMSans_700Bold,
 }
+
+export const FONT_WEIGHT = {
+  FW_NORMAL: 'normal',
+  FW_BOLD: 'bold',
+  FW_200: '200',
+  FW_300: '300',
+  FW_400: '400',
+  FW_500: '500',
+  FW_600: '600',
+  FW_700: '700',
+  FW_800: '800',
+} as const

@@ -1,0 +1,7 @@
+export { FONT_FAMILY, FONT_WEIGHT } from '../fonts'
+export * from './device'
+export * from './goals'
+export * from './layout'
+export * from './limits'
+export * from './pictures'
+export * from './states'

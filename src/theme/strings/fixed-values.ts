@@ -1,0 +1,30 @@
+export const fixedValues = {
+  // Numbers
+  debounceTimer: 500,
+  numberOfMatomoDimension: 60,
+  searchtextLength: 2,
+
+  // Separators, names and formats
+  agencyForm: 'AgencyDetail Page',
+  buildingPest: 'building-pest',
+  cardTimeFormat: 'hh:mm a',
+  comma: ',',
+  crossIcon: 'cross',
+  dash: '-',
+  dollar: '$',
+  empty: '',
+  emptyString: '',
+  emptyWithSpace: ' ',
+  findAgentForm: 'findAgent',
+  keyboardTypeEmail: 'email-address',
+  keyboardTypeNumberPad: 'number-pad',
+  keyboardTypePhone: 'phone-pad',
+  km: 'km',
+  locationSelectionModalCloseButton: '×',
+  mapCapital: 'MAP',
+  searchIcon: 'search',
+  semiColon: ':',
+  slash: '/',
+  squareMeter: 'squareMeter',
+  suburbSate: 'VIC',
+} as const
