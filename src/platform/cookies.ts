@@ -12,3 +12,11 @@ export async function getCookies(address: string): Promise<Record<string, string
     }),
   )
 }
+
+/** Forgets all cookies that the page may read. */
+export async function clearCookies(): Promise<void> {
+  for (const name of Object.keys(await getCookies(location.href))) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the newer interface is missing in some browsers
+    document.cookie = `${name}=; Max-Age=0; Path=/`
+  }
+}

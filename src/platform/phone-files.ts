@@ -8,6 +8,7 @@ export type PhoneFiles = [
   Same<typeof import('./auth-session'), typeof import('./auth-session.native')>,
   Same<typeof import('./calendar'), typeof import('./calendar.native')>,
   Same<typeof import('./cookies'), typeof import('./cookies.native')>,
+  Same<typeof import('./debugging-bridge'), typeof import('./debugging-bridge.native')>,
   Same<typeof import('./device'), typeof import('./device.native')>,
   Same<typeof import('./links'), typeof import('./links.native')>,
   Same<typeof import('./md5'), typeof import('./md5.native')>,

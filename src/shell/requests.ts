@@ -1,39 +1,86 @@
-import axios from 'axios'
-import { apiConstants } from '#/shell/configuration'
+import axios, { type AxiosRequestConfig } from 'axios'
+import { installBotSteps } from './bot-steps'
+import { baseUrl } from './endpoints'
+import { provideErrorPost } from './error-log'
+import { type Headers, headersFor } from './request-headers'
+import {
+  type Answer,
+  handleErrorResponse,
+  handleResponseService,
+  validateStatus,
+} from './response-policy'
+import { getLoginToken, getUserToken } from './session/token'
 
-/** Requests to the portal's own back end. */
-const api = axios.create({
-  baseURL: `${apiConstants.brixApiUrl}/api/pubui/mobile/`,
-  headers: { 'Content-Type': 'application/json', 'X-KOR-APIKEY': apiConstants.brixApiKey },
-  timeout: 20000,
-})
+/** Long enough for a slow phone network; a request without an end would leave a screen loading. */
+const timeout = 30_000
 
-let sessionToken = ''
+const client = axios.create({ timeout })
 
-export const setSessionToken = (token: string) => {
-  sessionToken = token
-}
+installBotSteps(client, axios.create({ baseURL: baseUrl, withCredentials: true, timeout }))
 
-// Synchronous, so that a request carries the token of the moment it was made.
-api.interceptors.request.use(
-  (request) => {
-    if (sessionToken) request.headers.set('brix-token', sessionToken)
-    return request
-  },
-  null,
-  { synchronous: true },
-)
+/** A text goes into the address as it is; the values of a record are escaped. */
+export const get = <Body>(
+  address: string,
+  query?: string | object,
+  headers: Headers = {},
+): Promise<Answer<Body>> =>
+  send({
+    method: 'GET',
+    url: query === undefined ? address : `${address}?${toQueryText(query)}`,
+    headers: headersFor(address, headers, getUserToken() || getLoginToken()),
+    validateStatus,
+  })
 
-export async function get<Answer>(path: string): Promise<Answer> {
-  const { data } = await api.get<Answer>(path)
-  return data
-}
-
-export async function post<Answer>(
-  path: string,
+/** Rejects on every failure; the flag is there for callers that ask for it. */
+export const post = <Body>(
+  address: string,
   body: object,
-  signal?: AbortSignal,
-): Promise<Answer> {
-  const { data } = await api.post<Answer>(path, body, { signal })
-  return data
+  headers: Headers = {},
+  _rejects = false,
+): Promise<Answer<Body>> =>
+  send({
+    method: 'POST',
+    url: address,
+    data: body,
+    headers: headersFor(address, headers, getLoginToken()),
+    validateStatus,
+  })
+
+export const put = <Body>(
+  address: string,
+  body: object,
+  headers: Headers = {},
+): Promise<Answer<Body>> =>
+  send({
+    method: 'PUT',
+    url: address,
+    data: body,
+    headers: headersFor(address, headers),
+    validateStatus,
+  })
+
+export const remove = <Body>(
+  address: string,
+  body: object,
+  headers: Headers = {},
+): Promise<Answer<Body>> =>
+  send({ method: 'DELETE', url: address, data: body, headers: headersFor(address, headers) })
+
+provideErrorPost(post)
+
+/** Gives the answer, or rejects with the status alone once the user has been told. */
+async function send<Body>(request: AxiosRequestConfig): Promise<Answer<Body>> {
+  try {
+    return handleResponseService<Body>(await client.request<Body>(request))
+  } catch (failure) {
+    return handleErrorResponse(failure)
+  }
 }
+
+const toQueryText = (query: string | object) =>
+  typeof query === 'string'
+    ? query
+    : Object.entries(query)
+        .filter(([, value]) => value !== undefined)
+        .map((pair) => pair.map(encodeURIComponent).join('='))
+        .join('&')

@@ -2,6 +2,7 @@ import { MapView as MapboxView } from '@rnmapbox/maps'
 import { useImperativeHandle, useRef } from 'react'
 import { type GestureResponderEvent, LogBox } from 'react-native'
 import type { MapViewProps } from './MapView'
+import { ZoomContext } from './source-context'
 import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
 
 // Its successor doesn't tell whether the user has moved the map.
@@ -13,6 +14,7 @@ export function MapView(props: MapViewProps) {
   const { ref, isMovable = true, logoPosition, attributionPosition, onMove } = props
   const view = useRef<MapboxView>(null)
   const isReady = useRef(false)
+  const zoom = useRef(0)
 
   useImperativeHandle(ref, () => {
     const whenOpen = () => {
@@ -50,24 +52,29 @@ export function MapView(props: MapViewProps) {
         if (!isReady.current) props.onReady?.()
         isReady.current = true
       }}
-      onRegionDidChange={({ geometry, properties }) =>
+      onRegionDidChange={({ geometry, properties }) => {
+        zoom.current = properties.zoomLevel
         props.onRegionChange?.({
           center: toPosition(geometry.coordinates),
           zoomLevel: properties.zoomLevel,
           visibleBounds: toVisibleBounds(properties.visibleBounds),
           isUserInteraction: properties.isUserInteraction,
         })
-      }
+      }}
       onCameraChanged={onMove && (() => onMove())}
       onTouchStart={(event) => isOnMap(event) && props.onTouchStart?.()}
       onTouchMove={(event) => isOnMap(event) && props.onTouchMove?.()}
       onTouchEnd={(event) => isOnMap(event) && props.onTouchEnd?.()}
       onTouchCancel={() => props.onTouchEnd?.()}
       onPress={({ geometry }) =>
-        props.onPress?.({ coordinate: toPosition(geometry.coordinates), features: [] })
+        props.onPress?.({
+          coordinate: toPosition(geometry.coordinates),
+          zoomLevel: zoom.current,
+          features: [],
+        })
       }
     >
-      {props.children}
+      <ZoomContext value={zoom}>{props.children}</ZoomContext>
     </MapboxView>
   )
 }

@@ -1,6 +1,6 @@
 import * as Mapbox from '@rnmapbox/maps'
-import type { ReactNode } from 'react'
-import { SourceContext } from './source-context'
+import { type ReactNode, useContext } from 'react'
+import { SourceContext, ZoomContext } from './source-context'
 import type { RasterSourceProps, ShapeSourceProps, VectorSourceProps } from './sources'
 import type { MapPress } from './types'
 
@@ -9,13 +9,14 @@ const areaHitbox = { width: 1, height: 1 }
 const pinHitbox = { width: 24, height: 24 }
 
 export function VectorSource({ tiles, onPress, children, ...props }: VectorSourceProps) {
+  const zoom = useContext(ZoomContext)
   return (
     <SourceContext value={props.id}>
       <Mapbox.VectorSource
         {...props}
         tileUrlTemplates={[tiles]}
         hitbox={areaHitbox}
-        onPress={onPress && ((event) => onPress(toPress(event)))}
+        onPress={onPress && ((event) => onPress(toPress(event, zoom.current)))}
       >
         <Layers>{children}</Layers>
       </Mapbox.VectorSource>
@@ -34,12 +35,13 @@ export function RasterSource({ tiles, children, ...props }: RasterSourceProps) {
 }
 
 export function ShapeSource({ onPress, children, ...props }: ShapeSourceProps) {
+  const zoom = useContext(ZoomContext)
   return (
     <SourceContext value={props.id}>
       <Mapbox.ShapeSource
         {...props}
         hitbox={pinHitbox}
-        onPress={onPress && ((event) => onPress(toPress(event)))}
+        onPress={onPress && ((event) => onPress(toPress(event, zoom.current)))}
       >
         <Layers>{children}</Layers>
       </Mapbox.ShapeSource>
@@ -55,7 +57,8 @@ type PressEvent = {
   coordinates: { latitude: number; longitude: number }
 }
 
-const toPress = ({ features, coordinates }: PressEvent): MapPress => ({
+const toPress = ({ features, coordinates }: PressEvent, zoomLevel: number): MapPress => ({
   coordinate: [coordinates.longitude, coordinates.latitude],
+  zoomLevel,
   features,
 })

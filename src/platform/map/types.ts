@@ -16,6 +16,7 @@ export type MapFeature = Feature
 
 export type MapPress = {
   coordinate: Position
+  zoomLevel: number
   /** What lies under the finger, topmost first. */
   features: MapFeature[]
 }

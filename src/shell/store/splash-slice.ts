@@ -5,6 +5,12 @@ export const EactiveStack = { splash: 'splash', auth: 'auth', app: 'app' } as co
 
 export type ActiveStack = (typeof EactiveStack)[keyof typeof EactiveStack]
 
+declare module './index' {
+  interface RootState {
+    splash: { activeStack: ActiveStack }
+  }
+}
+
 const splashSlice = createSlice({
   name: 'splash',
   initialState: { activeStack: EactiveStack.splash as ActiveStack },

@@ -29,7 +29,7 @@ export function useMapEvents(
     if (isOnMarker(originalEvent)) return
     const coordinate = lngLat.toArray()
     const pressed = findPressed(target, point, (source) => pressHandlers.has(source))
-    const press = { coordinate, features: pressed?.features ?? [] }
+    const press = { coordinate, zoomLevel: target.getZoom(), features: pressed?.features ?? [] }
     const onPress = pressed ? pressHandlers.get(pressed.source) : props.onPress
     onPress?.(press)
   })

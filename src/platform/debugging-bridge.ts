@@ -1,0 +1,2 @@
+/** A browser has its own inspector. */
+export function connectDebuggingBridge(_name: string): void {}

@@ -1,0 +1,56 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import {
+  getDeviceModal,
+  getDeviceSystemVersion,
+  getDeviceVersion,
+  OS,
+} from '#/theme/device-constants'
+import { MobileApiEndpoints } from './endpoints'
+import { navigationRef } from './navigation'
+import { lookUpPublicIp } from './public-ip'
+import { getLoginToken } from './session/token'
+import { store } from './store'
+
+type ErrorRecord = {
+  screen: string
+  userAgent: string
+  appVersion: string
+  errorMessage: string
+  errorStack: string
+}
+
+type Post = (address: string, body: object, headers: Record<string, string>) => Promise<unknown>
+
+let post: Post | undefined
+
+/** The request functions report to this log, so it cannot import them: they hand `post` in. */
+export const provideErrorPost = (given: Post) => {
+  post = given
+}
+
+/** Reports a caught failure. Nobody waits for it, and it never fails itself. */
+export async function logError({ error, eventName }: { error: unknown; eventName: string }) {
+  try {
+    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined
+    const ip = await lookUpPublicIp().catch(() => '')
+    const record: ErrorRecord = {
+      screen: `${route ?? 'unknown'}${eventName}`,
+      userAgent: [OS, getDeviceModal, getDeviceSystemVersion, ip].join('-'),
+      appVersion: getDeviceVersion,
+      errorMessage: error instanceof Error ? error.message : String(error),
+      errorStack: (error instanceof Error && error.stack) || 'No stack trace',
+    }
+    store.dispatch(logErrorAPI(record))
+  } catch {
+    // A log that fails has nobody to tell.
+  }
+}
+
+export const logErrorAPI = createAsyncThunk('global/logError', async (record: ErrorRecord) => {
+  try {
+    const headers = { 'x-kor-brix-token': getLoginToken() }
+    await post?.(MobileApiEndpoints.logErrorUrl, record, headers)
+  } catch {
+    // The response policy has reacted to it already.
+  }
+})

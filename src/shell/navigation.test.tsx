@@ -1,0 +1,81 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { NavigationService, navigationRef } from './navigation'
+import { RouteNames, type Routes } from './routes'
+
+const Stack = createNativeStackNavigator<Routes>()
+const Tab = createBottomTabNavigator<Routes>()
+
+const Nothing = () => null
+
+const Discover = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={RouteNames.homeScreen} component={Nothing} />
+    <Stack.Screen name={RouteNames.listingSearch} component={Nothing} />
+  </Stack.Navigator>
+)
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name={RouteNames.tabDiscover} component={Discover} />
+    <Tab.Screen name={RouteNames.tabShortlist} component={Nothing} />
+    <Tab.Screen name={RouteNames.tabNotification} component={Nothing} />
+    <Tab.Screen name={RouteNames.tabMyProperties} component={Nothing} />
+    <Tab.Screen name={RouteNames.tabMyAccount} component={Nothing} />
+  </Tab.Navigator>
+)
+
+const App = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      <Stack.Screen name={RouteNames.appStackTab} component={Tabs} />
+      <Stack.Screen name={RouteNames.listingDetails} component={Nothing} />
+      <Stack.Screen name={RouteNames.agentDetail} component={Nothing} />
+    </Stack.Navigator>
+  </NavigationContainer>
+)
+
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
+
+const current = () => {
+  const { name, params } = NavigationService.getCurrentRoute() ?? {}
+  return [name, params]
+}
+
+test('nothing moves before the first navigator shows', () => {
+  NavigationService.navigate(RouteNames.moreScreen)
+  NavigationService.goBack()
+  expect([NavigationService.getCurrentRoute(), NavigationService.canGoBack()]).toEqual([
+    null,
+    false,
+  ])
+})
+
+test('a search opens tabs of its own and takes the place of an earlier one', () => {
+  render(<App />)
+  const { appStackTab, listingDetails, agentDetail, listingSearch, homeScreen } = RouteNames
+
+  act(() => NavigationService.push(listingDetails, { listingId: 1 }))
+  act(() => NavigationService.navigateToListingSearch({ displayText: 'Carlton' }))
+  expect(openRoutes()).toEqual([appStackTab, listingDetails, appStackTab])
+  expect(current()).toEqual([listingSearch, { displayText: 'Carlton' }])
+
+  act(() => NavigationService.push(agentDetail, { id: 2 }))
+  act(() => NavigationService.navigateToListingSearch({ displayText: 'Fitzroy' }))
+  expect(openRoutes()).toEqual([appStackTab, listingDetails, agentDetail, appStackTab])
+  expect(current()).toEqual([listingSearch, { displayText: 'Fitzroy' }])
+
+  act(() => NavigationService.goBack())
+  expect(current()).toEqual([agentDetail, { id: 2 }])
+
+  act(() => NavigationService.navigate(listingDetails, { listingId: 3 }))
+  expect(openRoutes()).toEqual([appStackTab, listingDetails])
+  expect(current()).toEqual([listingDetails, { listingId: 3 }])
+
+  act(() => NavigationService.popToTop())
+  expect(current()).toEqual([homeScreen, undefined])
+  act(() => NavigationService.goBack())
+  expect(current()).toEqual([homeScreen, undefined])
+})

@@ -1,0 +1,99 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native'
+import { type ParamsOf, type RouteName, RouteNames, type Routes } from './routes'
+
+type Params<Name extends RouteName> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
+
+type ScreenState = NavigationState | PartialState<NavigationState>
+
+/** The app's one navigation container. */
+export const navigationRef = createNavigationContainerRef<Routes>()
+
+type Action = Parameters<typeof navigationRef.dispatch>[0]
+
+/** Before the first navigator shows there is nothing to move: calls are dropped then. */
+const dispatch = (action: Action) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+/** Moves between screens from anywhere in the app. */
+export const NavigationService = {
+  /** Returns to an open screen of that name with the new params, or opens one. */
+  navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    dispatch(CommonActions.navigate(name, params, { pop: true }))
+  },
+
+  push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    dispatch(StackActions.push(name, params))
+  },
+
+  replace<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    dispatch(StackActions.replace(name, params))
+  },
+
+  popToTop() {
+    if (NavigationService.canGoBack()) dispatch(StackActions.popToTop())
+  },
+
+  jumpTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    dispatch(TabActions.jumpTo(name, params))
+  },
+
+  goBack() {
+    if (NavigationService.canGoBack()) navigationRef.goBack()
+  },
+
+  canGoBack: (): boolean => navigationRef.isReady() && navigationRef.canGoBack(),
+
+  getCurrentRoute: () =>
+    navigationRef.isReady() ? (navigationRef.getCurrentRoute() ?? null) : null,
+
+  /**
+   * Opens the results in tabs of their own, above the screen that asked for them. Earlier results
+   * leave the stack with their tabs, so that there are never two.
+   */
+  navigateToListingSearch(params: ParamsOf<typeof RouteNames.listingSearch>) {
+    const root = navigationRef.isReady() && navigationRef.getRootState()
+    if (!root) return
+    const tabs = { name: RouteNames.appStackTab, params: { state: tabsWithSearch(params) } }
+    const older = root.routes.find(
+      (route) => route.name === RouteNames.appStackTab && hasSearch(tabsOf(route)),
+    )
+    if (!older) return dispatch(StackActions.push(tabs.name, tabs.params))
+    const routes = [...root.routes.filter((route) => route !== older), tabs]
+    dispatch({
+      ...CommonActions.reset({ ...root, index: routes.length - 1, routes }),
+      target: root.key,
+    })
+  },
+}
+
+const tabsWithSearch = (
+  params: ParamsOf<typeof RouteNames.listingSearch>,
+): PartialState<NavigationState> => ({
+  index: 0,
+  routes: [
+    {
+      name: RouteNames.tabDiscover,
+      state: { routes: [{ name: RouteNames.listingSearch, params }] },
+    },
+    { name: RouteNames.tabShortlist },
+    { name: RouteNames.tabNotification },
+    { name: RouteNames.tabMyProperties },
+    { name: RouteNames.tabMyAccount },
+  ],
+})
+
+/** Tabs that have not been drawn yet still have their state in the params. */
+const tabsOf = ({ state, params }: NavigationState['routes'][number]): ScreenState | undefined =>
+  state ?? (params as { state?: ScreenState } | undefined)?.state
+
+const hasSearch = (tabs: ScreenState | undefined): boolean =>
+  tabs?.routes[0]?.state?.routes.some(({ name }) => name === RouteNames.listingSearch) ?? false

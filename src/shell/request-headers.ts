@@ -1,0 +1,33 @@
+import { AxiosHeaders } from 'axios'
+import { apiConstants } from './configuration'
+import { globalHttpConfig } from './response-policy'
+
+export type Headers = Record<string, string | undefined>
+
+const TOKEN = 'brix-token'
+const OWN_HEADERS = [TOKEN, 'x-kor-brix-token', 'x-kor-apikey']
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin
+  } catch {
+    return undefined
+  }
+}
+
+const ownOrigin = originOf(apiConstants.brixApiUrl)
+
+/**
+ * The headers of a request: those of every request, the caller's and the session token. An empty
+ * API key of a caller leaves the global one. Token and key go to the own back end only.
+ */
+export function headersFor(address: string, given: Headers, token?: string): AxiosHeaders {
+  const headers = new AxiosHeaders(globalHttpConfig)
+  for (const [name, value] of Object.entries(given)) {
+    const isEmptyKey = name.toLowerCase() === 'x-kor-apikey' && !value
+    if (value !== undefined && !isEmptyKey) headers.set(name, value)
+  }
+  if (token) headers.set(TOKEN, token)
+  if (originOf(address) !== ownOrigin) headers.delete(OWN_HEADERS)
+  return headers
+}

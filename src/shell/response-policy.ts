@@ -1,0 +1,106 @@
+import type { AxiosResponse } from 'axios'
+import { device } from '#/platform/device'
+import { getDeviceBuildNo, getDeviceVersion, OS } from '#/theme/device-constants'
+import { AppStrings } from '#/theme/strings'
+import { apiConstants, isDevelopment } from './configuration'
+import { logError } from './error-log'
+import { NavigationService } from './navigation'
+import { endSession } from './session/sign-out'
+import { getLoginToken } from './session/token'
+import { handleToast } from './toasts'
+
+/** Sent with every request. Browsers keep the user agent to themselves. */
+export const globalHttpConfig: Record<string, string> = {
+  ...(isDevelopment && !device.isBrowser && { 'User-Agent': 'ostrel-ua' }),
+  'Content-Type': 'application/json',
+  'X-KOR-APIKEY': apiConstants.brixApiKey,
+  'x-mob-app-version': getDeviceVersion,
+  'x-mob-app-os': OS,
+  'x-mob-app-version-code': getDeviceBuildNo.slice(0, 3),
+}
+
+/** Which statuses come back as responses, for the policy below to judge. */
+export const validateStatus = (status: number) => status >= 200 && status <= 504
+
+export type Answer<Body> = { data: Body; status: number }
+
+/** What callers get of a request that failed; the user has been told already. */
+export type Refusal = { status: number }
+
+type Response = Pick<AxiosResponse, 'data' | 'status'>
+
+class RefusedResponse extends Error {
+  constructor(readonly response: Response | undefined) {
+    super(`The request ended with ${response?.status ?? 'no response'}`)
+  }
+}
+
+/** Gives the answer of a successful request, or its body alone; any other response is thrown. */
+export function handleResponseService<Body>(response: Response | undefined): Answer<Body>
+export function handleResponseService<Body>(response: Response | undefined, withStatus: false): Body
+export function handleResponseService(response: Response | undefined, withStatus = true) {
+  if (response?.status !== 200 && response?.status !== 201) throw new RefusedResponse(response)
+  const { data, status } = response
+  return withStatus ? { data, status } : data
+}
+
+type Reaction = {
+  text: string
+  isSuccess?: boolean
+  /** The server's own message goes before the text. */
+  takesMessage?: boolean
+  before?: () => void
+}
+
+const reactions: Record<number, Reaction> = {
+  204: { text: AppStrings.noContent, isSuccess: true },
+  301: { text: AppStrings.genericError, before: stepBack },
+  400: { text: AppStrings.invalidRequest, takesMessage: true },
+  401: { text: AppStrings.sessionExpired, takesMessage: true, before: endSession },
+  403: { text: AppStrings.permissionDenied },
+  404: { text: AppStrings.notFound, before: stepBack },
+  500: { text: AppStrings.genericError, before: stepBack },
+  504: { text: AppStrings.timeout },
+}
+
+/** One reaction at a time: failures this soon after the one shown only reject. */
+const quietTime = 2000
+
+let isQuiet = false
+
+/** Tells the user of a failed request, once for all callers, and rejects with its status. */
+export function handleErrorResponse(failure: unknown): Promise<never> {
+  const response = responseOf(failure)
+  const refusal: Refusal = { status: response?.status ?? 400 }
+  if (!isQuiet) {
+    isQuiet = true
+    setTimeout(() => {
+      isQuiet = false
+    }, quietTime)
+    tellUser(refusal.status, response?.data?.message)
+  }
+  return Promise.reject(refusal)
+}
+
+function tellUser(status: number, message: unknown) {
+  const { text, isSuccess, takesMessage, before } = reactions[status] ?? {
+    text: AppStrings.genericError,
+  }
+  before?.()
+  const isOwnText = takesMessage && typeof message === 'string' && message
+  handleToast(isOwnText ? message : text, isSuccess ?? false)
+}
+
+const responseOf = (failure: unknown): Response | undefined =>
+  failure instanceof Error && 'response' in failure ? (failure.response as Response) : undefined
+
+/** Leaves a screen whose content could not be had. */
+function stepBack() {
+  try {
+    if (!getLoginToken()) return
+    if (NavigationService.canGoBack()) NavigationService.goBack()
+    else NavigationService.popToTop()
+  } catch (error) {
+    logError({ error, eventName: '/handleResponseService/navigateToHomeScreen' })
+  }
+}

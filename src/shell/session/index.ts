@@ -1,0 +1,5 @@
+export * from './device-information'
+export { provideSignOut, type SignOutSteps } from './sign-out'
+export * from './stacks'
+export { getUserToken, setUserToken } from './token'
+export * from './visits'

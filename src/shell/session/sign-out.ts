@@ -1,0 +1,50 @@
+import { asyncStore } from '#/platform/async-store'
+import { clearCookies } from '#/platform/cookies'
+import { syncStore } from '#/platform/sync-store'
+import { logError } from '#/shell/error-log'
+import { MULTI_REMOVE_KEYS, PERSONAL_KEYS } from '#/shell/session-keys'
+import { navigateToAuthStack } from './stacks'
+import { setUserToken } from './token'
+
+/** What a sign-out resets in higher layers; the composition root hands it in. */
+export type SignOutSteps = {
+  resetLogin: () => void
+  clearTrackerUser: () => void
+  clearNotifications: () => void
+  clearQueries: () => void
+}
+
+let provided: SignOutSteps | undefined
+
+export const provideSignOut = (steps: SignOutSteps) => {
+  provided = steps
+}
+
+const higherLayers = () => {
+  if (!provided) throw new Error('The steps of the sign-out have not been provided')
+  return provided
+}
+
+/**
+ * Ends the session on this device, however it came to its end. A step that fails is logged and the
+ * next one follows, so that the token is gone and the sign-in screens show in any case.
+ */
+export async function endSession() {
+  await attempt(() => higherLayers().resetLogin())
+  await attempt(() => asyncStore.removeMany(MULTI_REMOVE_KEYS))
+  await attempt(() => PERSONAL_KEYS.forEach(syncStore.remove))
+  await attempt(clearCookies)
+  attempt(() => higherLayers().clearTrackerUser())
+  setUserToken('')
+  await attempt(() => higherLayers().clearQueries())
+  attempt(() => higherLayers().clearNotifications())
+  navigateToAuthStack()
+}
+
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    logError({ error, eventName: '/handleResponseService/resetToLoginScreen' })
+  }
+}

@@ -1,0 +1,10 @@
+import { handleToast } from './toasts'
+
+/** The toasts of the core. Its failures reach the user through the response policy. */
+export class ToasterService {
+  constructor(private readonly suppressSuccessToasts = false) {}
+
+  customToaster(message: string | undefined, type: 'success' | 'error') {
+    if (type === 'success' && !this.suppressSuccessToasts) handleToast(message, true)
+  }
+}
