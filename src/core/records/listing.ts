@@ -1,3 +1,4 @@
+import type { EAffordabilityTag } from '../enums'
 import type { AddressParts, GeoPoint } from './address'
 
 export type ListingStatus =
@@ -85,4 +86,5 @@ export type ListingRecord = AddressParts &
     agentId?: number[]
     listingSource?: string
     sa1Code?: string
+    affordabilityTag?: EAffordabilityTag
   }

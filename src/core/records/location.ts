@@ -1,4 +1,8 @@
+import type { EGroupIcon } from '../enums'
 import type { Corners, GeoPoint } from './address'
+
+/** A place as a search request names it. */
+export type { SearchLocation } from '#/urls'
 
 /**
  * A place as the location search and the search results name it. Which keys are there tells what it
@@ -7,12 +11,16 @@ import type { Corners, GeoPoint } from './address'
  */
 export type LocationRecord = {
   id?: string | number
-  locationType?: 'suburb' | 'lga' | 'city' | 'state' | 'region'
+  /** A council is "lga" among the suggestions and "lgaName" in a search's answer. */
+  locationType?: 'suburb' | 'lga' | 'lgaName' | 'city' | 'state' | 'region' | 'street'
   locationId?: number
   displayText?: string
   state?: string
   suburbName?: string
   suburbNameSlug?: string
+  /** Schools name their suburb so. */
+  suburb?: string
+  suburbSlug?: string
   postcode?: string
   lgaName?: string
   city?: string
@@ -57,22 +65,13 @@ export type SchoolInfoRecord = {
   isBoundaryHidden?: boolean
 }
 
-/** A place as a search request names it. */
-export type SearchLocation = {
-  state: string
-  locationId?: number
-  suburbName?: string
-  suburbNameSlug?: string
-  postcode?: string
-  streetName?: string
-  streetNameSlug?: string
-  city?: string
-  citySlug?: string
-  region?: string
-  regionSlug?: string
-  lgaName?: string
-  lgaSlug?: string
-  schoolName?: string
-  schoolNameSlug?: string
-  projectSlug?: string
+/** A place that was chosen to search in. */
+export type SelectedLocation = {
+  displayName: string
+  value?: LocationRecord
+  /** One of `ELocationGroupId`; other places keep their type's own name. */
+  groupId: string
+  groupLabel?: string
+  groupIconType?: EGroupIcon
+  isSelected?: boolean
 }

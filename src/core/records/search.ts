@@ -41,6 +41,8 @@ export type ListingSrResponse = {
   surroundingLocListingStartIndex?: number
   suburbProfile?: { link: string }
   auctionResult?: string
+  /** When it is there, the results have no further pages. */
+  appliedFilters?: unknown
 }
 
 export type MapBox = {
@@ -87,4 +89,21 @@ export type SearchRequest = SearchFilter &
     includeOrbelProperties?: boolean
   }
 
+/** The filters of the results on screen. The search request leaves some of them out. */
+export type ListingFilter = Omit<
+  SearchRequest,
+  'saleMethod' | 'gridIds' | 'gridLevel' | 'onlyProject'
+> & {
+  saleMethod: string[]
+  /** Which list is shown, one of `ESchoolCatchmentSrPageType`. */
+  pageType?: string
+}
+
+export type ListingsByIdsRequest = { listingIds: number[]; saleMethod: string }
+
 export type ApiAnswer<Data> = { success: boolean; message?: string; data: Data }
+
+export type SearchResponseBody = ApiAnswer<ListingSrResponse>
+
+/** A marker on the map: a pin by its `id`, an estimate by its `seoSlug`. */
+export type MarkerSelection = { id: number | string; isListing: boolean }

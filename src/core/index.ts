@@ -1,0 +1,165 @@
+export {
+  EAccommodationType,
+  EAnalyticsEventAction,
+  EAnalyticsEventCategory,
+  EAnalyticsEventName,
+  EAnalyticsEventType,
+  EAnalyticsTitleType,
+  mapEventDimensions,
+} from '#/analytics/events'
+export { AiSearchAnalyticsService } from './ai-search/ai-search-analytics-service'
+export { AISearchRepositoryImpl } from './ai-search/ai-search-repository'
+export {
+  AiSearchUseCase,
+  FeedbackUseCase,
+  PopularSearchUseCase,
+  SearchResultsUseCase,
+} from './ai-search/ai-search-use-cases'
+export { EAiSearchFeedback, EAiSearchPageType, EAiSearchResultCode } from './ai-search/records'
+export { useAiSearchResults } from './ai-search/useAiSearchResults'
+export { AnalyticsManagerService } from './analytics/analytics-manager-service'
+export { EventStrategyRegistryService } from './analytics/event-strategy-registry'
+export { ListingAnalyticsService } from './analytics/listing-analytics-service'
+export {
+  NewDevChildDetailAnalyticsService,
+  NewDevParentDetailAnalyticsService,
+} from './analytics/new-dev-detail-analytics-service'
+export { NewDevHomeAnalyticsService } from './analytics/new-dev-home-analytics-service'
+export { SrAnalyticsService } from './analytics/sr-analytics-service'
+export { EntityTypeAnalyticsStrategyFactory } from './analytics/strategy-factory'
+export {
+  ListingCalculatorAnalyticsService,
+  OrbelCalculatorAnalyticsService,
+} from './calculators/calculator-analytics'
+export {
+  CalculatorRepositoryImpl,
+  RepaymentCalculatorService,
+} from './calculators/repayment-calculator'
+export {
+  CreateNewCompareGroupUseCase,
+  GetCompareGroupsListUseCase,
+  SavePropertiesToCompareGroupUseCase,
+} from './compare/compare-groups'
+export {
+  AddPropertyToCompareUseCase,
+  RemoveAllPropertyFromCompareUseCase,
+  RemovePropertyFromCompareUseCase,
+} from './compare/compare-list'
+export { useCompareListings } from './compare/useCompareListings'
+export { PrivacyOptInRepositoryImpl, PrivacyOptInUseCase } from './consent/privacy-opt-in'
+export { usePrivacyOptIn } from './consent/usePrivacyOptIn'
+export { ServiceProvider, SharedServiceProvider, useServices, useSharedService } from './contexts'
+export {
+  ANALYTICS,
+  debounceDelayKeys,
+  deviceTypeLatLong,
+  EAccessDeviceType,
+  EAlertTypes,
+  EAppsPageType,
+  EAvmConfidence,
+  EAvmConfidenceColor,
+  ECookies,
+  EFitMapToMarkers,
+  EGridLevel,
+  EGroupIcon,
+  EGroupLabel,
+  EGTMClassType,
+  ELAScreen,
+  ELeadsEnquiryPreferredContactMethod,
+  EListingCategory,
+  EListingPageType,
+  EListingRank,
+  ELocationGroupId,
+  ELocationTypes,
+  EModalType,
+  EModuleType,
+  EModuleTypeNew,
+  ENotificationTypes,
+  EPropertyImageSource,
+  ESaveSearchFrequency,
+  EStates,
+  EToastMsg,
+  existingCompareGroupHeading,
+  generalCompareConfigureDetails,
+  newCompareGroupHeading,
+  selectedComparisonConfigures,
+  storageKeys,
+} from './enums'
+export { PriceEstimatorService } from './estimates/price-estimator-service'
+export {
+  PropertyImageRepositoryImpl,
+  PropertyImageService,
+} from './estimates/property-image-service'
+export { PropertyRepositoryImpl } from './estimates/property-repository'
+export { usePropertyImage } from './estimates/usePropertyImage'
+export { FeedbackRepositoryImpl } from './feedback/feedback-repository'
+export { FeedbackService } from './feedback/feedback-service'
+export { EFeedbackType } from './feedback/records'
+export { useFeedback } from './feedback/useFeedback'
+export * from './helpers'
+export { AuthorizationService } from './listing/authorization-service'
+export { InMemoryCacheService } from './listing/in-memory-cache-service'
+export { ListingRepositoryImpl } from './listing/listing-repository'
+export { ListingService } from './listing/listing-service'
+export {
+  NewDevDetailService,
+  NewDevEnquiryFormRepoImpl,
+  NewDevEnquiryFormService,
+  NewDevHomeRepoImpl,
+  NewDevHomeService,
+  NewDevRepositoryImpl,
+} from './listing/new-developments'
+export {
+  GovernmentPlaningAndZoneRepositoryImpl,
+  GovernmentPlaningAndZoneService,
+} from './listing/planning-zones'
+export { RecentSearchService } from './listing/recent-search-service'
+export { RecentlyViewService } from './listing/recently-view-service'
+export { SrViewService } from './listing/sr-view-service'
+export { useGovernmentPlaningAndZoneApiRequest } from './listing/useGovernmentPlaningAndZoneApiRequest'
+export { BoundingBoxService } from './map/bounding-box-service'
+export { ListingSrCacheService } from './map/listing-sr-cache-service'
+export { MapGridService } from './map/map-grid-service'
+export { MapPanUseCase } from './map/map-pan-use-case'
+export { MapZoomInUseCase, MapZoomOutUseCase } from './map/map-zoom-use-cases'
+export { MarkerClickUseCase } from './map/marker-click-use-case'
+export { useListingSrMap } from './map/useListingSrMap'
+export { useListingsByGridIds } from './map/useListingsByGridIds'
+export { useMapPan, useMapZoom } from './map/useMapMoves'
+export { useMarkerClick } from './map/useMarkerClick'
+export { IMapService } from './ports'
+export { diContainer } from './registry'
+export { ListingSrRepositoryImpl } from './search/listing-sr-repository'
+export { ListingSrService } from './search/listing-sr-service'
+export { LocationChangeUseCase } from './search/location-change-use-case'
+export { PageChangeUseCase } from './search/page-change-use-case'
+export { SaveSearchUseCase } from './search/save-search-use-case'
+export { OffSeeAllToggleUseCase, OnSeeAllToggleUseCase } from './search/see-all-use-cases'
+export { ApplyFiltersUseCase, ApplySortUseCase } from './search/sort-and-filter-use-cases'
+export { UrlServiceFactory } from './search/url-service-factory'
+export { useListingSrFilters } from './search/useListingSrFilters'
+export { useListingsByFilters } from './search/useListingsByFilters'
+export { useLocationChange } from './search/useLocationChange'
+export { usePageChange } from './search/usePageChange'
+export { usePaginationInfo } from './search/usePaginationInfo'
+export { useSeeAllToggle } from './search/useSeeAllToggle'
+export { useFilters, useSort } from './search/useSortAndFilter'
+export {
+  getStateManager,
+  listingSrReducer,
+  StateManagementProvider,
+  setStateManagementStrategy,
+} from './state'
+export { DeleteNoteUseCase, SaveNoteUseCase } from './subscriber/note-use-cases'
+export { SendEnquiryUseCase } from './subscriber/send-enquiry-use-case'
+export { AddShortlistUseCase, RemoveShortlistUseCase } from './subscriber/shortlist-use-cases'
+export { SubscriberRepositoryImpl } from './subscriber/subscriber-repository'
+export { SubscriberService } from './subscriber/subscriber-service'
+export { useNote } from './subscriber/useNote'
+export { useNoteApiRequest } from './subscriber/useNoteApiRequest'
+export { useRecentlyViewedProperties } from './subscriber/useRecentlyViewedProperties'
+export { useSendEnquiry } from './subscriber/useSendEnquiry'
+export { useShortListAndNoteChange } from './subscriber/useShortListAndNoteChange'
+export { useListingSrShortlist, useShortlist } from './subscriber/useShortlist'
+export { useShortlistApiRequest } from './subscriber/useShortlistApiRequest'
+export { useSubscriberInfo } from './subscriber/useSubscriberInfo'

@@ -1,0 +1,53 @@
+import { EListingCategory } from '../enums'
+import type { StoragePort } from '../ports'
+import type { RememberedSearch } from '../search/search-memory'
+import { readStoredRecord } from '../stored-json'
+
+const KEY = '__halvo_recentSearches'
+const KEPT_PER_TAB = 3
+
+/** `timeStamp` is the time in milliseconds, as text. */
+export type RecentSearchEntry = RememberedSearch & { timeStamp: string }
+
+type StoredSearches = Record<string, RecentSearchEntry[]>
+
+/** The user's last searches on this device, by search tab and newest first. */
+export class RecentSearchService {
+  constructor(private readonly storageService: Pick<StoragePort, 'getItem' | 'setItem'>) {}
+
+  addLocationToRecentSearches(tab: string, search: RememberedSearch): void {
+    const searches = this.read()
+    const others = (searches[tab] ?? []).filter(({ pageUrl }) => pageUrl !== search.pageUrl)
+    const newest = { ...search, timeStamp: String(Date.now()) }
+    const kept = [newest, ...others].slice(0, KEPT_PER_TAB)
+    this.storageService.setItem(KEY, JSON.stringify({ ...searches, [tab]: kept }))
+  }
+
+  getRecentSearchList(tab: string): RecentSearchEntry[] {
+    return this.read()[tab] ?? []
+  }
+
+  getLatestThreeSearches(): RecentSearchEntry[] {
+    const searches = this.read()
+    return Object.values(EListingCategory)
+      .flatMap((tab) => searches[tab] ?? [])
+      .sort((a, b) => Number(b.timeStamp) - Number(a.timeStamp))
+      .slice(0, 3)
+  }
+
+  /** Brings a search that is opened again to the front. */
+  addRecentSearchFromUrl(pageUrl: string, tab: string): void {
+    const search = this.getRecentSearchList(tab).find((entry) => entry.pageUrl === pageUrl)
+    if (search) this.addLocationToRecentSearches(tab, search)
+  }
+
+  private read(): Partial<StoredSearches> {
+    return readStoredRecord<StoredSearches>(this.storageService, KEY) ?? {}
+  }
+}
+
+declare module '#/core/registry' {
+  interface Services {
+    RecentSearchService: RecentSearchService
+  }
+}

@@ -1,0 +1,5 @@
+export * from './analytics'
+export * from './configuration'
+export * from './device'
+export * from './http'
+export * from './map'

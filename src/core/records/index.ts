@@ -1,0 +1,7 @@
+export * from './address'
+export * from './compare'
+export * from './estimate'
+export * from './listing'
+export * from './location'
+export * from './project'
+export * from './search'

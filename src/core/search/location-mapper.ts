@@ -1,0 +1,95 @@
+import { ELocationGroupId } from '../enums'
+import type { LocationRecord, SearchLocation, SelectedLocation } from '../records'
+import { slugify } from '../text/words'
+
+/** Turns chosen places into the places of a search request. */
+export const LocationMapper = {
+  toLocations(selected: readonly SelectedLocation[], withCityAndCouncil = false): SearchLocation[] {
+    return selected.flatMap(({ groupId, value }) =>
+      value ? [LocationMapper.getLocationData(groupId, value, withCityAndCouncil)] : [],
+    )
+  },
+
+  getLocationData(
+    groupId: string,
+    value: LocationRecord,
+    withCityAndCouncil = false,
+  ): SearchLocation {
+    return {
+      state: stateOf(groupId, value),
+      ...LocationMapper.getDefaultData(value, groupId, withCityAndCouncil),
+      ...groupDataOf(groupId, value),
+    }
+  },
+
+  getDefaultData(
+    value: LocationRecord,
+    groupId: string,
+    withCityAndCouncil = false,
+  ): Partial<SearchLocation> {
+    if (areas.has(groupId)) return {}
+    const { suburbName, postcode, streetName, streetSlug, city, lgaName } = value
+    return {
+      suburbNameSlug: slugify(suburbName ?? ''),
+      suburbName,
+      postcode,
+      ...('streetName' in value && { streetName }),
+      ...('streetSlug' in value && { streetNameSlug: streetSlug }),
+      ...(withCityAndCouncil && city && { city }),
+      ...(withCityAndCouncil && lgaName && { lgaName }),
+    }
+  },
+
+  getSchoolData: (school: LocationRecord) => ({
+    suburbName: school.suburb ?? school.suburbName,
+    postcode: school.postcode || '',
+    schoolName: school.full_name ?? school.schoolName,
+    schoolNameSlug: school.schoolNameSlug || '',
+    suburbNameSlug: school.suburbNameSlug ?? school.suburbSlug ?? '',
+  }),
+
+  getCityData: ({ city }: LocationRecord) => ({ city, citySlug: slugify(city ?? '') }),
+
+  getLgaData: ({ lgaName }: LocationRecord) => ({ lgaName, lgaSlug: slugify(lgaName ?? '') }),
+
+  getStreetData: ({ suburbName, postcode, streetName }: LocationRecord) => ({
+    suburbNameSlug: slugify(suburbName ?? ''),
+    suburbName,
+    postcode,
+    streetName,
+    streetNameSlug: slugify(streetName ?? ''),
+  }),
+
+  getProjectData: ({ suburbName, postcode, projectSlug }: LocationRecord) => ({
+    suburbName,
+    postcode,
+    projectSlug,
+  }),
+}
+
+const { STATE, CITY, LGA, STREET, PROJECT, SCHOOL } = ELocationGroupId
+
+const areas = new Set<string>([STATE, CITY, LGA])
+
+function stateOf(groupId: string, { state, state_code }: LocationRecord): string {
+  const code = (groupId === SCHOOL && state_code) || state
+  if (code === undefined) throw new Error('A place without a state cannot be searched')
+  return code.toLowerCase()
+}
+
+function groupDataOf(groupId: string, value: LocationRecord): Partial<SearchLocation> {
+  switch (groupId) {
+    case SCHOOL:
+      return LocationMapper.getSchoolData(value)
+    case CITY:
+      return LocationMapper.getCityData(value)
+    case LGA:
+      return LocationMapper.getLgaData(value)
+    case STREET:
+      return LocationMapper.getStreetData(value)
+    case PROJECT:
+      return LocationMapper.getProjectData(value)
+    default:
+      return {}
+  }
+}

@@ -1,0 +1,46 @@
+import { ELocationTypes } from '../enums'
+import type { ListingSrResponse, LocationRecord, SearchLocation } from '../records'
+import { getStateFullName } from '../text/states'
+import { capitalizeEachWord } from '../text/words'
+
+/** "Carlton, VIC 3053", "Melbourne, VIC (City)", "Moreland, VIC" or "Victoria" */
+export function getSelectedLocationName(location: LocationRecord): string {
+  const { locationType, suburbName, city, lgaName, postcode = '' } = location
+  const state = location.state?.toUpperCase() ?? ''
+  switch (locationType) {
+    case ELocationTypes.state:
+      return getStateFullName(state)
+    case ELocationTypes.suburb:
+      return `${capitalizeEachWord(suburbName)}, ${state} ${postcode}`
+    case ELocationTypes.city:
+      return `${capitalizeEachWord(city)}, ${state} (City)`
+    default:
+      return `${capitalizeEachWord(lgaName)}, ${state}`
+  }
+}
+
+/** What the results are for: a street, a school, places, or the area of the map. */
+export function getSelectedLocationNameFromSrPageResponse(response: ListingSrResponse): string[] {
+  const { streetESRecords, schoolInfo, locationESRecords } = response
+  const street = streetESRecords?.[0]
+  if (street) {
+    const name = `${capitalizeEachWord(street.streetName)}, ${capitalizeEachWord(street.suburbName)}`
+    return [`${name}, ${street.state} ${street.postcode}`]
+  }
+  const school = schoolInfo?.[0]
+  if (school) {
+    return [`${school.full_name}, ${school.state_code?.toUpperCase()} ${school.postcode}`]
+  }
+  if (!locationESRecords?.length) return ['Map Area']
+  return locationESRecords.map(getSelectedLocationName)
+}
+
+export const getSelectedLocationNameFromResponse = getSelectedLocationNameFromSrPageResponse
+
+/** One text for each place, when a search has several: "VIC|Carlton|3053" */
+export const renderMulSearchLocation = (locations: readonly SearchLocation[] = []): string[] =>
+  locations.length > 1
+    ? locations.map(({ state, suburbName, postcode = '' }) =>
+        [state.toUpperCase(), capitalizeEachWord(suburbName), postcode].join('|'),
+      )
+    : []

@@ -1,0 +1,65 @@
+import { EListingEntityType, UrlService } from '#/urls'
+import type { ProjectChildRecord, ProjectRecord, SearchFilter, SearchItem } from '../records'
+
+type Filter = Omit<SearchFilter, 'saleMethod'>
+type Passes = (home: ProjectChildRecord, filter: Filter) => boolean
+
+const hasRooms = (rooms = Number.NaN, wanted?: number, isExact?: boolean): boolean =>
+  !wanted || (isExact ? rooms === wanted : rooms >= wanted)
+
+/** What a home of a new development has to pass. One that lacks the compared value fails. */
+export const homeFilters = {
+  filterByBathrooms: ({ bathrooms }, filter) =>
+    hasRooms(bathrooms, filter.bathrooms, filter.exactBaths),
+
+  filterByBedrooms: ({ bedrooms }, filter) => hasRooms(bedrooms, filter.bedrooms, filter.exactBeds),
+
+  filterBycarparks: ({ carparks }, filter) => hasRooms(carparks, filter.carparks, filter.exactCars),
+
+  filterByPropertyTypes({ propertyType }, { propertyTypes = [] }) {
+    const type = propertyType?.toLowerCase()
+    return (
+      propertyTypes.length === 0 ||
+      propertyTypes.some((wanted) => type?.includes(wanted.toLowerCase()))
+    )
+  },
+
+  filterByPriceFrom: ({ priceFrom = Number.NaN }, filter) =>
+    !filter.priceFrom || priceFrom >= filter.priceFrom,
+
+  filterByPriceTo: ({ priceFrom = Number.NaN }, filter) =>
+    !filter.priceTo || priceFrom <= filter.priceTo,
+
+  filterIsHidden: ({ isHidden }) => !isHidden,
+} satisfies Record<string, Passes>
+
+const filters: readonly Passes[] = Object.values(homeFilters)
+
+/** Leaves the new developments with the homes that match the search, ready to be opened. */
+export const filterProjectHomes = (items: readonly SearchItem[], filter: Filter): SearchItem[] =>
+  items.map((item) =>
+    item.entityType === EListingEntityType.project && item.title && item.properties?.length
+      ? { ...item, properties: matchingHomes(item, item.properties, filter) }
+      : item,
+  )
+
+function matchingHomes(
+  { projectSlug = '', developmentContactNo, inspections }: ProjectRecord,
+  homes: readonly ProjectChildRecord[],
+  filter: Filter,
+): ProjectChildRecord[] {
+  return homes
+    .filter((home) => filters.every((passes) => passes(home, filter)))
+    .map((home) => ({
+      ...home,
+      listingDetailLink: UrlService.ProjectDetail.getUrlFromProjectChildDetailData({
+        id: home.id,
+        state: home.state,
+        suburbName: home.suburbName,
+        postcode: home.postcode,
+        projectSlug,
+      }),
+      developmentContactNo,
+      inspections,
+    }))
+}

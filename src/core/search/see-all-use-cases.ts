@@ -1,0 +1,50 @@
+import type { IMapService } from '../ports'
+import type { ListingSrResponse } from '../records'
+import type { SearchPresentation } from './listing-sr-mapper'
+import { SortFilterHandler, type SortFilterRequest } from './sort-filter-handler'
+
+const POPUP = 'overlay-popup'
+
+/** Adds the homes that are not on the market. It is reported as this one step, not as a search. */
+export class OnSeeAllToggleUseCase extends SortFilterHandler {
+  async execute(request: SortFilterRequest): Promise<SearchPresentation | undefined> {
+    request.srMapInstance?.removeOverlaysToolTip(POPUP)
+    const result = await this.handle(request)
+    const data = result?.response.data
+    if (data) {
+      this.srAnalyticsService.trackSeeAllButtonInteraction(
+        request.filters,
+        data.locationESRecords,
+        data.streetESRecords,
+        request.url,
+      )
+    }
+    return result
+  }
+
+  override trackFilterSearchInteractionEvent(): void {}
+
+  override trackPageViewEvents(): void {}
+}
+
+/** Takes them away again, without a search. */
+// biome-ignore lint/complexity/noStaticOnlyClass: the registry builds it like its neighbours
+export class OffSeeAllToggleUseCase {
+  static execute({
+    listingSrResponse,
+    srMapInstance,
+  }: {
+    listingSrResponse: ListingSrResponse
+    srMapInstance?: IMapService
+  }): ListingSrResponse {
+    srMapInstance?.removeOverlaysToolTip(POPUP)
+    return { ...listingSrResponse, orbelProperties: { total: 0, data: [] } }
+  }
+}
+
+declare module '#/core/registry' {
+  interface Services {
+    OnSeeAllToggleUseCase: OnSeeAllToggleUseCase
+    OffSeeAllToggleUseCase: OffSeeAllToggleUseCase
+  }
+}

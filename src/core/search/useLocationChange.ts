@@ -1,0 +1,47 @@
+import { useServices } from '../contexts'
+import { ELocationGroupId } from '../enums'
+import {
+  useReadSearchState,
+  useRunSearch,
+  useSetAppliedFilters,
+  useSetIsFrom,
+  useSetListingSrResponse,
+  useSetSrPageUrl,
+} from '../state'
+import type { SearchPresentation } from './listing-sr-mapper'
+import type { LocationChange } from './location-change'
+
+type Request = Omit<LocationChange, 'appliedFilters' | 'deviceType' | 'url'> &
+  Partial<Pick<LocationChange, 'appliedFilters'>>
+
+/** Searches the chosen places and shows their homes. */
+export function useLocationChange() {
+  const { locationChangeUseCase } = useServices()
+  const readState = useReadSearchState()
+  const runSearch = useRunSearch()
+  const setListingSrResponse = useSetListingSrResponse()
+  const setSrPageUrl = useSetSrPageUrl()
+  const setAppliedFilters = useSetAppliedFilters()
+  const setIsFrom = useSetIsFrom()
+
+  const show = ({ response, url, filters, fromModuleType }: SearchPresentation) => {
+    setListingSrResponse(response.data)
+    if (url) setSrPageUrl(url)
+    setAppliedFilters(filters)
+    if (fromModuleType) setIsFrom(fromModuleType)
+  }
+
+  const execute = async (request: Request): Promise<void> => {
+    const groupId = request.selectedLocations[0]?.groupId
+    if (!groupId) return
+    const filters = request.appliedFilters ?? readState().appliedFilters
+    const search = () =>
+      locationChangeUseCase.execute({ ...request, appliedFilters: { ...filters, page: 1 } })
+
+    // A new development opens its own page and leaves the results alone.
+    if (groupId === ELocationGroupId.PROJECT) await search()
+    else await runSearch(search, show, { isQuiet: groupId === ELocationGroupId.PROPERTY })
+  }
+
+  return { execute }
+}

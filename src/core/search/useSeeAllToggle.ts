@@ -1,0 +1,49 @@
+import { useServices } from '../contexts'
+import {
+  useReadSearchState,
+  useRunSearch,
+  useSetAppliedFilters,
+  useSetListingSrResponse,
+  useSetToggleSeeAll,
+} from '../state'
+import type { SearchPresentation } from './listing-sr-mapper'
+import { OffSeeAllToggleUseCase } from './see-all-use-cases'
+import { ignoreFailure, useShowResults } from './useSortAndFilter'
+
+/** Adds the homes that are not on the market to the results, and takes them away. */
+export function useSeeAllToggle() {
+  const { onSeeAllToggleUseCase } = useServices()
+  const readState = useReadSearchState()
+  const runSearch = useRunSearch()
+  const showResults = useShowResults()
+  const setToggleSeeAll = useSetToggleSeeAll()
+  const setAppliedFilters = useSetAppliedFilters()
+  const setListingSrResponse = useSetListingSrResponse()
+
+  const executeOnSeeAllToggle = async (includeOrbelProperties: boolean): Promise<void> => {
+    setToggleSeeAll(true)
+    const { appliedFilters, isFrom, deviceType, srMapInstance, listingSrResponse } = readState()
+    const search = () =>
+      onSeeAllToggleUseCase.execute({
+        filters: { ...appliedFilters, includeOrbelProperties },
+        fromModuleType: isFrom,
+        deviceType,
+        srMapInstance,
+        listingSrResponse,
+      })
+    const show = (result: SearchPresentation) => {
+      // It may have been switched off again meanwhile.
+      if (readState().toggleSeeAll) showResults(result)
+    }
+    await runSearch(search, show).catch(ignoreFailure)
+  }
+
+  const executeOffSeeAllToggle = (includeOrbelProperties: boolean): void => {
+    setToggleSeeAll(false)
+    const { appliedFilters, listingSrResponse, srMapInstance } = readState()
+    setAppliedFilters({ ...appliedFilters, includeOrbelProperties })
+    setListingSrResponse(OffSeeAllToggleUseCase.execute({ listingSrResponse, srMapInstance }))
+  }
+
+  return { executeOnSeeAllToggle, executeOffSeeAllToggle }
+}

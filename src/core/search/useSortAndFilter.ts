@@ -1,0 +1,70 @@
+import { useServices } from '../contexts'
+import {
+  useReadSearchState,
+  useRunSearch,
+  useSetAppliedFilters,
+  useSetListingSrResponse,
+  useSetPreviewSelection,
+  useSetSelectedLocationName,
+  useSetSrPageUrl,
+} from '../state'
+import type { SearchPresentation } from './listing-sr-mapper'
+import { getSelectedLocationNameFromResponse } from './location-names'
+import type { SortFilterRequest } from './sort-filter-handler'
+
+/** Puts the results of a repeated search on the screens. */
+export function useShowResults() {
+  const setSrPageUrl = useSetSrPageUrl()
+  const setAppliedFilters = useSetAppliedFilters()
+  const setListingSrResponse = useSetListingSrResponse()
+  const setSelectedLocationName = useSetSelectedLocationName()
+
+  return ({ url, filters, response }: SearchPresentation) => {
+    if (url) setSrPageUrl(url)
+    setAppliedFilters(filters)
+    setListingSrResponse(response.data)
+    setSelectedLocationName(getSelectedLocationNameFromResponse(response.data).slice(0, 1))
+  }
+}
+
+/** The failure of a search is told where it happened. The results on screen stay. */
+export const ignoreFailure = () => undefined
+
+/** Searches with other filters. */
+export function useFilters() {
+  const { filtersUseCase } = useServices()
+  const readState = useReadSearchState()
+  const runSearch = useRunSearch()
+  const showResults = useShowResults()
+  const setPreviewSelection = useSetPreviewSelection()
+
+  const execute = async (request: SortFilterRequest): Promise<void> => {
+    const { srMapInstance, deviceType } = readState()
+    const search = () => {
+      if (srMapInstance) {
+        setPreviewSelection([])
+        srMapInstance.removeOverlaysToolTip('overlay-reference')
+      }
+      return filtersUseCase.execute({ ...request, srMapInstance, deviceType })
+    }
+    await runSearch(search, showResults).catch(ignoreFailure)
+  }
+
+  return { execute }
+}
+
+/** Searches in another order. */
+export function useSort() {
+  const { sortUseCase } = useServices()
+  const readState = useReadSearchState()
+  const runSearch = useRunSearch()
+  const showResults = useShowResults()
+
+  const execute = async (request: SortFilterRequest): Promise<void> => {
+    const { srMapInstance, listingSrResponse } = readState()
+    const search = () => sortUseCase.execute({ ...request, srMapInstance, listingSrResponse })
+    await runSearch(search, showResults).catch(ignoreFailure)
+  }
+
+  return { execute }
+}
