@@ -1,0 +1,123 @@
+import { Image, type ImageContentFit, type ImageStyle } from 'expo-image'
+import { memo, useState } from 'react'
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { ConstImages } from '#/theme/device-constants'
+
+type Props = {
+  imageSource?: { uri?: string; headers?: Record<string, string> }
+  resizeMode?: keyof typeof fits
+  /** With "custom" the box is that of `style`, with "fill" that of `imageContainer`. */
+  size?: 'small' | 'custom' | 'fill'
+  style?: StyleProp<ImageStyle>
+  imageContainer?: StyleProp<ViewStyle>
+  onPress?: () => void
+  /** Shows the no-image picture instead of a busy indicator while the picture loads. */
+  showPlaceholder?: boolean
+  /** What the picture shows; without it screen readers pass the picture over. */
+  'aria-label'?: string
+}
+
+const noImage = { uri: ConstImages.noImage }
+
+/** A remote picture in a box of fixed size, with a stand-in for one that is missing or fails. */
+export const ImageView = memo(function ImageView({
+  imageSource,
+  resizeMode = 'cover',
+  size,
+  style,
+  imageContainer,
+  onPress,
+  showPlaceholder = false,
+  'aria-label': label,
+}: Props) {
+  const uri = imageSource?.uri
+  const [isLoading, setIsLoading] = useState(true)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [triedUri, setTriedUri] = useState(uri)
+  if (uri !== triedUri) {
+    setTriedUri(uri)
+    setHasFailed(false)
+  }
+
+  const isMissing = !uri || hasFailed
+  const box = [
+    styles.default,
+    size === 'small' && styles.smallImage,
+    size === 'fill' && styles.filling,
+    size === 'custom' && style,
+  ]
+  const frame = size === 'fill' && StyleSheet.absoluteFill
+
+  const picture = (
+    <>
+      <Image
+        source={isMissing ? noImage : imageSource}
+        contentFit={isMissing ? 'cover' : fits[resizeMode]}
+        style={box}
+        accessible={Boolean(label && !onPress)}
+        alt={label}
+        onError={() => {
+          setHasFailed(true)
+          setIsLoading(false)
+        }}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+      {isLoading && !isMissing ? (
+        <View style={[styles.indicatorStyle, box]}>
+          {showPlaceholder ? (
+            <Image source={noImage} style={styles.noImageStyle} />
+          ) : (
+            <ActivityIndicator size="small" color={AppColors.primary} />
+          )}
+        </View>
+      ) : null}
+    </>
+  )
+
+  return (
+    <View style={imageContainer}>
+      {onPress ? (
+        <TouchableOpacity
+          style={frame}
+          activeOpacity={0.8}
+          onPress={onPress}
+          accessibilityRole="button"
+          aria-label={label}
+        >
+          {picture}
+        </TouchableOpacity>
+      ) : (
+        <View style={frame}>{picture}</View>
+      )}
+    </View>
+  )
+})
+
+/** The names that React Native's own pictures use. */
+const fits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+} satisfies Record<string, ImageContentFit>
+
+const styles = StyleSheet.create({
+  default: { width: 400, height: 160, borderRadius: 12 },
+  smallImage: { width: 80, height: 80, borderRadius: 8 },
+  filling: { width: '100%', height: '100%', borderRadius: 0 },
+  indicatorStyle: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  noImageStyle: { width: '100%', height: '100%' },
+})

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react'
+import {
+  Modal,
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useNetworkStatus } from '#/shell/network-status'
+import { AppColors } from '#/theme/colors'
+import { ToastMessageForModal } from './ToastMessageForModal'
+
+type Props = Pick<ModalProps, 'style' | 'presentationStyle' | 'animationType'> & {
+  visible?: boolean
+  /** The modal never hides by itself: this asks its owner to. */
+  onRequestClose?: () => void
+  children?: ReactNode
+  contentStyle?: StyleProp<ViewStyle>
+  backdropColor?: string
+  backdropOpacity?: number
+  /** Keeps the content clear of the device's top and bottom insets. */
+  isSafeArea?: boolean
+  closeOnBackdropPress?: boolean
+}
+
+/** A modal window. While the device is offline it makes way for the notice that says so. */
+export function NativeModalView({
+  visible = false,
+  onRequestClose,
+  children,
+  style,
+  contentStyle,
+  presentationStyle,
+  animationType = 'fade',
+  backdropColor = AppColors.quaternary,
+  backdropOpacity = 0.5,
+  isSafeArea = false,
+  closeOnBackdropPress = true,
+}: Props) {
+  const { isConnected } = useNetworkStatus()
+  const { top, bottom } = useSafeAreaInsets()
+  const isOpaque = presentationStyle === 'fullScreen' || presentationStyle === 'overFullScreen'
+
+  return (
+    <Modal
+      visible={visible && isConnected}
+      animationType={animationType}
+      presentationStyle={presentationStyle}
+      style={style}
+      onRequestClose={() => onRequestClose?.()}
+      transparent={!isOpaque}
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      <View style={[styles.content, contentStyle]}>
+        <Pressable
+          style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
+          onPress={closeOnBackdropPress ? onRequestClose : undefined}
+          role={closeOnBackdropPress ? 'button' : undefined}
+          aria-label={closeOnBackdropPress ? 'Close' : undefined}
+          accessible={closeOnBackdropPress}
+        />
+        <View
+          style={[styles.children, isSafeArea && { paddingTop: top, paddingBottom: bottom }]}
+          pointerEvents="box-none"
+        >
+          {children}
+        </View>
+      </View>
+      <ToastMessageForModal />
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  /** Browsers focus the first thing in a modal, and would frame the whole window. */
+  backdrop: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  children: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { TextView } from './TextView'
+
+type Props = {
+  /** Anything but a text leaves the place empty. */
+  title?: unknown
+  style?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The large heading of a page. */
+export const SubTitle = ({ title, style, containerStyle }: Props) => (
+  <View style={containerStyle}>
+    {typeof title === 'string' && (
+      <TextView title={title} style={[styles.title, style]} role="heading" />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  title: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 40, color: AppColors.blackColor },
+})

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { openToastHost, type Toast } from '#/shell/toasts'
+import { ToastMessage } from './ToastMessage'
+
+const shownFor = 5000
+
+/** Draws the toasts meant for it below the top inset, the newest last. */
+export function ToastHost({ inModal = false }: { inModal?: boolean }) {
+  const [toasts, setToasts] = useState<(Toast & { id: number })[]>([])
+  const { top } = useSafeAreaInsets()
+
+  useEffect(() => {
+    let lastId = 0
+    return openToastHost((toast) => {
+      const id = ++lastId
+      // The same words again take the place of those still shown.
+      setToasts((shown) => [
+        ...shown.filter(({ message }) => message !== toast.message),
+        { ...toast, id },
+      ])
+      AccessibilityInfo.announceForAccessibility(toast.message)
+    }, inModal)
+  }, [inModal])
+
+  const remove = (id: number) => setToasts((shown) => shown.filter((toast) => toast.id !== id))
+
+  return (
+    <View style={[styles.host, { top }]} pointerEvents="box-none">
+      {toasts.map(({ id, ...toast }) => (
+        <PassingToast key={id} toast={toast} onEnd={() => remove(id)} />
+      ))}
+    </View>
+  )
+}
+
+/** Goes by itself after a while, and at once when pressed. */
+function PassingToast({ toast, onEnd }: { toast: Toast; onEnd: () => void }) {
+  const end = useEffectEvent(onEnd)
+
+  useEffect(() => {
+    const timer = setTimeout(() => end(), shownFor)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition}>
+      <Pressable onPress={onEnd} aria-label={toast.message}>
+        <ToastMessage {...toast} />
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', left: 0, right: 0, zIndex: 10000 },
+})

@@ -1,0 +1,2 @@
+/** Phones take the hit slop of a touchable themselves. */
+export const TouchArea = () => null

@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+
+/** Browsers tell nothing of momentum: a scroll has ended when none follows for this long. */
+const pause = 150
+
+/** Props of a scrolling view: tells each time that the user has set it going. */
+export function useMomentumStart(tell: () => void) {
+  const lastMove = useRef(0)
+  return {
+    onScroll() {
+      const now = Date.now()
+      if (now - lastMove.current > pause) tell()
+      lastMove.current = now
+    },
+  }
+}
+
+/** Props of a strip scrolled sideways: tells where it has come to rest. */
+export function useScrollRest(tell: (offset: number) => void) {
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(rest.current), [])
+  return {
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      clearTimeout(rest.current)
+      rest.current = setTimeout(() => tell(nativeEvent.contentOffset.x), pause)
+    },
+  }
+}

@@ -1,0 +1,88 @@
+import { readStoredRecord } from '#/core/stored-json'
+import { syncStore } from '#/platform/sync-store'
+import { logError } from '#/shell/error-log'
+import {
+  getDeviceInformation,
+  getDeviceIP,
+  getFirstVisitTimestamp,
+  getPrevVisitTimestamp,
+  getVisitCount,
+} from '#/shell/session'
+import type { Maybe } from './api-record'
+
+/** The device and the visit that a lead comes from. */
+export type AnalyticsRecord = {
+  visitorId: string | null
+  userId: string
+  userAgent: string
+  deviceResolution: string
+  visitCount: string
+  url: string
+  urlRef: string
+  previousVisitTs: string
+  firstVisitTs: string
+  ipAddress: string
+}
+
+/** The visitor record for the requests of a page; none when the device cannot be read. */
+export async function getAnalyticsRecord(
+  userId: Maybe<string | number>,
+  url: string,
+): Promise<AnalyticsRecord | undefined> {
+  try {
+    const device = await getDeviceInformation()
+    if (!device) throw new Error('There is no device information')
+    const ipAddress = await getDeviceIP()
+    return {
+      visitorId: device.trackingId || null,
+      userId: String(userId || ''),
+      userAgent: device.userAgent,
+      deviceResolution: `${device.screenWidth}x${device.screenHeight}`,
+      visitCount: String(getVisitCount() || ''),
+      url,
+      urlRef: '',
+      previousVisitTs: wholeNumberText(getPrevVisitTimestamp()),
+      firstVisitTs: wholeNumberText(getFirstVisitTimestamp()),
+      ipAddress: ipAddress ?? '',
+    }
+  } catch (error) {
+    logError({ error, eventName: '/globalUtils/getAnalyticsRecord' })
+    return undefined
+  }
+}
+
+const wholeNumberText = (text: string) => String(Number.parseInt(text, 10) || '')
+
+/** The visitor record under the names that requests send it with. */
+export function transformAnalyticsRecord(record: Maybe<AnalyticsRecord>) {
+  if (!record) return null
+  return {
+    VisitorId: record.visitorId ?? '',
+    UserId: record.userId,
+    UserAgent: record.userAgent,
+    DeviceResolution: record.deviceResolution,
+    VisitCount: record.visitCount,
+    Url: record.url,
+    UrlRef: record.urlRef,
+    PreviousVisitTs: record.previousVisitTs,
+    FirstVisitTs: record.firstVisitTs,
+    IpAddress: record.ipAddress ?? '',
+  }
+}
+
+const consentKey = '__halvo_consentInfo'
+
+/** What the user said about marketing e-mails, and when. */
+export type ConsentRecord = { email?: string; time?: string; hasConsent?: boolean }
+
+/** The empty text when nothing has been recorded yet. */
+export const getConsentEmail = (): ConsentRecord | '' =>
+  readStoredRecord<ConsentRecord>(
+    { getItem: (key) => syncStore.getText(key) ?? null },
+    consentKey,
+  ) ?? ''
+
+export function setConsentEmail(optedOut: boolean): void {
+  const record = { ...(getConsentEmail() || {}), hasConsent: !optedOut }
+  syncStore.set(consentKey, JSON.stringify(record))
+}
