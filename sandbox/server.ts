@@ -1,28 +1,44 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createPeople } from './account/people'
-import { accountRoutes, authorisationRoutes } from './account/routes'
+import { accountRoutes, authorisationRoutes, tokenOf } from './account/routes'
 import { createFaults } from './control/faults'
 import { createHits } from './control/hits'
 import { mapRoutes } from './map/routes'
+import { examples } from './pages/examples'
+import { fileRoutes, pageRoutes } from './pages/routes'
+import { partnerRoutes } from './partners/routes'
 import { pictureRoutes } from './pictures/routes'
-import { searchRoutes } from './search/routes'
+import { type BudgetOf, searchRoutes } from './search/routes'
 import { serviceRoutes } from './service/routes'
+import { controlSubscribers } from './subscriber/control'
+import { budgetOf as budgetFrom } from './subscriber/finances'
+import { subscriberRoutes } from './subscriber/routes'
+import { createSubscribers } from './subscriber/subscribers'
 
 const API = '/api/pubui/mobile'
 
 /** The whole stand-in back end as one request handler. */
 export function createSandbox() {
   const people = createPeople()
+  const subscribers = createSubscribers(people)
   const faults = createFaults()
   const hits = createHits()
+
+  const budgetOf: BudgetOf = (context) => {
+    const reader = subscribers.bySession(tokenOf(context))
+    return reader && budgetFrom(reader.finances)
+  }
 
   const control = new Hono()
   faults.control(control)
   hits.control(control)
+  controlSubscribers(control, people, subscribers)
   control.get('/codes/:email', (context) =>
     context.json({ code: people.codeOf(context.req.param('email')) ?? null }),
   )
+
+  control.get('/examples', (context) => context.json(examples()))
 
   const sandbox = new Hono({ strict: false })
   sandbox.use('*', cors({ origin: (origin) => origin, credentials: true }))
@@ -30,10 +46,14 @@ export function createSandbox() {
   sandbox.use('*', faults.apply)
   sandbox.route(API, serviceRoutes())
   sandbox.route(API, accountRoutes(people))
-  sandbox.route(API, searchRoutes())
+  sandbox.route(API, subscriberRoutes(people, subscribers))
+  sandbox.route(API, searchRoutes(budgetOf))
+  sandbox.route(API, pageRoutes(subscribers, budgetOf))
   sandbox.route('/oauth', authorisationRoutes(people))
   sandbox.route('/analytics', hits.tracker)
+  sandbox.route('/partners', partnerRoutes())
   sandbox.route('/map', mapRoutes())
+  sandbox.route('/', fileRoutes())
   sandbox.route('/', pictureRoutes())
   return sandbox
 }

@@ -5,14 +5,13 @@ export type Person = {
   email: string
   firstName: string
   lastName: string
-  isNew: boolean
 }
 
 /** Who may sign in and who is signed in, for as long as the sandbox runs. */
 export function createPeople() {
   const people = new Map<string, Person>()
   const codes = new Map<string, number>()
-  const tickets = new Map<string, Person>()
+  const tickets = new Map<string, { person: Person; isNew: boolean }>()
   const sessions = new Map<string, Person>()
   let nextId = 1001
 
@@ -38,25 +37,31 @@ export function createPeople() {
       return this.ticketFor(email, firstName, lastName)
     },
 
+    byEmail: (email: string) => people.get(keyOf(email)),
+
+    /** The person with this address, who comes into being when nobody has it yet. */
+    meet(email: string, firstName = '', lastName = ''): Person {
+      const known = people.get(keyOf(email))
+      if (known) return known
+      const person = { subscriberId: nextId++, email: email.trim(), firstName, lastName }
+      people.set(keyOf(email), person)
+      return person
+    },
+
     ticketFor(email: string, firstName = '', lastName = '') {
-      const key = keyOf(email)
-      const known = people.get(key)
-      const person = known
-        ? { ...known, isNew: false }
-        : { subscriberId: nextId++, email, firstName, lastName, isNew: true }
-      people.set(key, person)
+      const isNew = !people.has(keyOf(email))
       const ticket = randomUUID()
-      tickets.set(ticket, person)
+      tickets.set(ticket, { person: this.meet(email, firstName, lastName), isNew })
       return ticket
     },
 
     signIn(ticket: string) {
-      const person = tickets.get(ticket)
-      if (!person) return undefined
+      const held = tickets.get(ticket)
+      if (!held) return undefined
       tickets.delete(ticket)
       const token = randomUUID()
-      sessions.set(token, person)
-      return { token, person }
+      sessions.set(token, held.person)
+      return { token, ...held }
     },
 
     personOf: (token: string | undefined) => (token ? sessions.get(token) : undefined),
@@ -68,7 +73,7 @@ export function createPeople() {
     remove(person: Person) {
       people.delete(keyOf(person.email))
       for (const [token, owner] of sessions) {
-        if (owner.subscriberId === person.subscriberId) sessions.delete(token)
+        if (owner === person) sessions.delete(token)
       }
     },
   }

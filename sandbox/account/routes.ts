@@ -31,7 +31,7 @@ export function accountRoutes(people: People) {
     const { guid, event } = await context.req.json<{ guid: string; event?: string }>()
     const session = people.signIn(guid)
     if (!session) return context.json({ success: false, message: 'Please sign in again.' })
-    const { token, person } = session
+    const { token, person, isNew } = session
     return context.json({
       data: {
         success: true,
@@ -40,7 +40,7 @@ export function accountRoutes(people: People) {
         email: person.email,
         firstName: person.firstName,
         lastName: person.lastName,
-        isNewUser: person.isNew,
+        isNewUser: isNew,
         provider: event ?? 'Email',
         state: '',
         detectedUserCountry: 'AU',

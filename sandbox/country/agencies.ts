@@ -139,3 +139,6 @@ export function agentsOfListing(listing: Listing): Agent[] {
 }
 
 export const agencyLink = ({ slug, id }: Agency) => `/real-estate-agency/${slug}-${id}/`
+
+export const agentLink = ({ firstName, lastName, id }: Agent) =>
+  `/agent-profile/${slugOf(`${firstName} ${lastName}`)}-${id}/`

@@ -40,3 +40,29 @@ export function momentAgo(days: number, minutes: number) {
   const wall = (today() - days) * DAY_MS + Math.floor(ofDay) * 60_000
   return new Date(wall - SYDNEY_AHEAD_MS).toISOString()
 }
+
+const ZONES: Record<string, string> = {
+  VIC: 'Australia/Melbourne',
+  NSW: 'Australia/Sydney',
+  ACT: 'Australia/Sydney',
+  QLD: 'Australia/Brisbane',
+  SA: 'Australia/Adelaide',
+  WA: 'Australia/Perth',
+  TAS: 'Australia/Hobart',
+  NT: 'Australia/Darwin',
+}
+
+const clocks = new Map(
+  Object.entries(ZONES).map(([state, timeZone]) => [
+    state,
+    new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short', timeStyle: 'medium' }),
+  ]),
+)
+
+/** When the clocks of a state show this time, as "2025-03-07T23:30:00.000Z". */
+export function momentAt(day: Day, minutes: number, state: string) {
+  const wall = day * DAY_MS + minutes * 60_000
+  const clock = clocks.get(state)
+  const ahead = clock ? Date.parse(`${clock.format(wall - SYDNEY_AHEAD_MS)}Z`) - wall : 0
+  return new Date(wall - SYDNEY_AHEAD_MS - ahead).toISOString()
+}

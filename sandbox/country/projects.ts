@@ -50,6 +50,9 @@ const FIRST_HOME = 200
 const HOMES_OF_PROJECT = 40
 const MOST_PROJECTS = 8
 
+/** Of so many homes one is held back for later. */
+const NOT_SHOWN = 7
+
 const TITLES = [
   'The Foundry',
   'Elmwood Residences',
@@ -115,7 +118,7 @@ function homesOfProject(place: Place, index: number, type: HomeType, random: Ran
       ...size,
       price: roundedPrice(size.price * (0.95 + random.next() * 0.15)),
       isPriceHidden: random.chance(0.1),
-      isHidden: position > 2 && random.chance(0.08),
+      isHidden: position % NOT_SHOWN === NOT_SHOWN - 1,
       unitNumber: String(type === 'Apartment' ? (position + 1) * 100 + 4 : position + 1),
     }
   })

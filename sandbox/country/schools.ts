@@ -9,7 +9,7 @@ export type School = {
   place: Place
   name: string
   slug: string
-  level: 'Primary' | 'Secondary'
+  level: 'Primary' | 'Secondary' | 'TAFE' | 'University'
   religion: string
   gender: 'Coeducational' | 'Girls' | 'Boys'
   readonly position: Point
@@ -60,6 +60,30 @@ function schoolAt(place: Place, index: number, name: string, facts: SchoolKind):
 }
 
 type SchoolKind = Pick<School, 'level' | 'religion' | 'gender'>
+
+const ANY_ADULT = { religion: 'Secular', gender: 'Coeducational' } as const
+
+const INSTITUTES = ['Ashgrave', 'Birchmore', 'Dunmorrow', 'Kirrawell', 'Oakhurst', 'Wexcombe']
+const UNIVERSITIES = ['Ravensby', 'Penhallow', 'Lindmarsh', 'Thistlewood', 'Norrington']
+
+/** School numbers of a place from here on are those of its campuses. */
+const FIRST_CAMPUS = 80
+
+/** Where adults study; larger places may have a campus of either kind. */
+export const campusesOf = kept(3000, (place: Place): School[] => {
+  const random = randomFrom(`campuses ${place.id}`)
+  const isLarge = place.people > (place.setting === 'town' ? 3500 : 8000)
+  const named = (name: string) => `${name}, ${place.name} Campus`
+  const kinds: [string, School['level'], number][] = [
+    [named(`${random.pick(INSTITUTES)} Institute of TAFE`), 'TAFE', 0.45],
+    [named(`${random.pick(UNIVERSITIES)} University`), 'University', 0.3],
+  ]
+  return kinds
+    .filter(([, , chance]) => random.chance(chance) && isLarge)
+    .map(([name, level], index) =>
+      schoolAt(place, FIRST_CAMPUS + index, name, { level, ...ANY_ADULT }),
+    )
+})
 
 const PUBLIC_PRIMARY: SchoolKind = {
   level: 'Primary',

@@ -1,5 +1,6 @@
 import { type Day, SATURDAY, today, weekdayOf } from './calendar'
 import type { Listing } from './listings'
+import type { Project } from './projects'
 import { drawsFrom, wholeFrom } from './random'
 
 /** A time at which people may come and look, in minutes of the day. */
@@ -38,6 +39,27 @@ export function inspectionsOf(listing: Listing, now = today()): Visit[] {
     add(coming(weekday, now), slot(12, 18))
   }
   return visits.sort((a, b) => a.day - b.day || a.from - b.from)
+}
+
+/** The display suite of a development is open on the coming Saturday, from ten to twelve. */
+export const openingsOf = ({ status }: Project, now = today()): Visit[] =>
+  status === 'On Market' ? [{ day: coming(SATURDAY, now), from: clock(10), to: clock(12) }] : []
+
+const WEEKLY = { weekdays: [3, 0], from: clock(11), to: clock(15) }
+
+/** Every other display suite also opens each week on the same days; some of them by appointment. */
+export const weeklyOpeningOf = ({ id, status }: Project) =>
+  id % 2 && status === 'On Market' ? { ...WEEKLY, byAppointment: id % 4 === 3 } : undefined
+
+/** All times of the coming week at which a display suite is open. */
+export function visitsOfProject(project: Project, now = today()): Visit[] {
+  const weekly = weeklyOpeningOf(project)
+  const recurring = (weekly?.weekdays ?? []).map((weekday) => ({
+    day: coming(weekday, now),
+    from: WEEKLY.from,
+    to: WEEKLY.to,
+  }))
+  return [...openingsOf(project, now), ...recurring]
 }
 
 export type Auction = { day: Day; at: number }

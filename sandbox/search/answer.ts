@@ -2,6 +2,7 @@ import type { ListingSrResponse } from '#/core/records/search'
 import { agenciesOf, agencyLink, agencyOf } from '../country/agencies'
 import type { Place } from '../country/places'
 import { withCommas } from '../country/prices'
+import { affordabilityFields, type Budget } from './affordability'
 import { findEstimates } from './estimates'
 import { type Found, find } from './find'
 import { type Item, isProject } from './item'
@@ -11,8 +12,10 @@ import { projectPin, projectRecord } from './project-record'
 import type { Search } from './request'
 import { type Scope, scopeOf } from './scope'
 
-export const itemRecord = (item: Item) =>
-  isProject(item) ? projectRecord(item) : listingRecord(item)
+export const itemRecord = (item: Item, budget?: Budget) =>
+  isProject(item)
+    ? projectRecord(item)
+    : { ...listingRecord(item), ...affordabilityFields(item, budget) }
 
 const itemPin = (item: Item) => (isProject(item) ? projectPin(item) : listingPin(item))
 
@@ -53,7 +56,10 @@ function agentBanner(place: Place): ListingSrResponse['agentBanner'] {
 const suburbExtras = (place: Place, found: Found) => ({
   localExpert: localExpert(place, found),
   agentBanner: agentBanner(place),
-  suburbProfile: { link: placePath(place) },
+  suburbProfile: {
+    link: placePath(place),
+    profileImage: `suburb-${place.slug}-${place.postcode}.jpg`,
+  },
   ...(place.people > BUSY_SUBURB
     ? {
         auctionResult: `/sales-and-auction-results/in-${place.state.toLowerCase()}-${place.slug}-${place.postcode}/`,
@@ -62,7 +68,7 @@ const suburbExtras = (place: Place, found: Found) => ({
 })
 
 /** Keys that are empty are left out: the app takes their presence for an answer. */
-function describeScope({ named, streets, schools }: Scope, found: Found) {
+export function describeScope({ named, streets, schools }: Scope, found: Found) {
   const [first] = named
   return {
     ...(named.length ? { locationESRecords: named.map(searchedRecord) } : {}),
@@ -79,12 +85,12 @@ function describe({ markets }: Search, { named, streets, schools }: Scope) {
   return `Homes ${markets.map((market) => OFFERS[market]).join(' and ')} in ${name}`
 }
 
-export function answerSearch(search: Search): ListingSrResponse {
+export function answerSearch(search: Search, budget?: Budget): ListingSrResponse {
   const scope = scopeOf(search)
   const found = find(search, scope)
   const first = (search.page - 1) * search.size
   return {
-    listings: found.items.slice(first, first + search.size).map(itemRecord),
+    listings: found.items.slice(first, first + search.size).map((item) => itemRecord(item, budget)),
     pins: found.items.map(itemPin),
     pinsTotal: found.total,
     filterTotal: found.total,

@@ -3,7 +3,7 @@ import { featuresOf } from '../country/features'
 import type { Home, HomeType } from '../country/homes'
 import type { Listing } from '../country/listings'
 import { type Project, type ProjectHome, shownHomesOf } from '../country/projects'
-import { auctionOf, inspectionsOf } from '../country/visits'
+import { auctionOf, inspectionsOf, visitsOfProject } from '../country/visits'
 import type { Search } from './request'
 
 /** The filter counts flats of both names as one type. */
@@ -72,7 +72,11 @@ export function matchesListing(search: Search, listing: Listing) {
 
 /** A development is found when one of its homes would be. */
 export function matchesProject(search: Search, project: Project) {
-  if (search.onlyAuctions || search.features.length || search.auctionDay || search.inspectionDay) {
+  if (search.onlyAuctions || search.features.length || search.auctionDay) return false
+  if (
+    search.inspectionDay &&
+    !visitsOfProject(project).some(({ day }) => dateText(day) === search.inspectionDay)
+  ) {
     return false
   }
   return shownHomesOf(project).some(

@@ -1,5 +1,6 @@
 import type { ListingRecord } from '#/core/records/listing'
-import { today } from '../country/calendar'
+import { type Day, today } from '../country/calendar'
+import { kept } from '../country/kept'
 import { listingsOf } from '../country/listings'
 import { listingRecord } from './listing-record'
 import { busiestPlaces } from './matching'
@@ -8,9 +9,8 @@ type Article = { href: string; thumbnail: string; title: string; date: number }
 
 const MOST_FEATURED = 10
 
-/** The best presented home of each of the busiest suburbs. */
-function featuredListings(): ListingRecord[] {
-  const now = today()
+/** The best presented home of each of the busiest suburbs, others every day. */
+const featuredListings = kept(2, (now: Day): ListingRecord[] => {
   const suburbs = busiestPlaces.filter(({ id }) => (id + now) % 4 === 0)
   return suburbs
     .flatMap((place) => {
@@ -22,7 +22,7 @@ function featuredListings(): ListingRecord[] {
     })
     .filter(({ heroImageUrl }) => heroImageUrl)
     .slice(0, MOST_FEATURED)
-}
+})
 
 const NEWS = [
   ['auction-season-opens', 'Auction season opens with more homes than last year'],
@@ -45,7 +45,7 @@ const newsOf = (site: string): Article[] =>
 
 /** `site` is the address under which the pictures are found. */
 export const homePage = (site: string) => ({
-  featuredListings: featuredListings(),
+  featuredListings: featuredListings(today()),
   articles: { news: newsOf(site) },
   recentlyViewedListings: [],
 })

@@ -77,13 +77,17 @@ function priceFields(listing: Listing) {
 const isWithoutPictures = ({ id, status }: Listing) =>
   status === 'Coming Soon' ? id % 3 === 0 : id % 41 === 0
 
+/** The folder of a home's pictures tells its kind, so that they can be drawn from the address. */
+export const pictureSlugOf = ({ id, home, place }: Listing) =>
+  `${KINDS[home.type]}-${place.slug}-${place.state.toLowerCase()}-${id}`
+
+/** Pictures from before the folders had names lie by the number of the listing. */
+const pictureFolderOf = ({ id }: Listing) => (id % 7 === 0 ? `listing/${id}` : `${id}/pics`)
+
 function pictureFields(listing: Listing) {
-  const { id, home, place } = listing
-  const kind = KINDS[home.type]
-  const imageUrlSlug = `${kind}-${place.slug}-${place.state.toLowerCase()}-${id}`
-  return isWithoutPictures(listing)
-    ? { imageUrlSlug }
-    : { imageUrlSlug, heroImageUrl: `${id}/pics/front-${kind}-1.jpg` }
+  const imageUrlSlug = pictureSlugOf(listing)
+  const front = `${pictureFolderOf(listing)}/front-${KINDS[listing.home.type]}-1.jpg`
+  return isWithoutPictures(listing) ? { imageUrlSlug } : { imageUrlSlug, heroImageUrl: front }
 }
 
 const isFlat = ({ home }: Listing) => home.type === 'Apartment' || home.type === 'Unit'
@@ -145,7 +149,7 @@ function newsOf({ listedDaysAgo, updatedDaysAgo, market }: Listing) {
 function picturesOf(listing: Listing) {
   const { id, home } = listing
   if (isWithoutPictures(listing)) return []
-  const folder = id % 7 === 0 ? `listing/${id}` : `${id}/pics`
+  const folder = pictureFolderOf(listing)
   return pictureFilesOf(id, home.type).map((file) => ({ url: `${folder}/${file}` }))
 }
 

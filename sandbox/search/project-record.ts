@@ -1,7 +1,7 @@
 import type { ProjectChildRecord, ProjectRecord } from '#/core/records/project'
 import type { ListingPinRecord } from '#/core/records/search'
 import { agentsOf } from '../country/agencies'
-import { momentAgo, SATURDAY, today, wallClock, weekdayOf } from '../country/calendar'
+import { momentAgo, wallClock } from '../country/calendar'
 import { dollars } from '../country/prices'
 import {
   agencyOfProject,
@@ -12,6 +12,7 @@ import {
   shownHomesOf,
   streetNameOf,
 } from '../country/projects'
+import { openingsOf, weeklyOpeningOf } from '../country/visits'
 import { agencySummary, agentSummary, placeFields, placePath } from './listing-record'
 import { KINDS, pictureFilesOf } from './pictures'
 
@@ -38,7 +39,7 @@ const slugOfPictures = ({ id, place }: Project) => `project-${place.slug}-${id}`
 export function projectHomeRecord(project: Project, home: ProjectHome): ProjectChildRecord {
   return {
     id: home.id,
-    listingId: project.id,
+    ...{ listingId: project.id, projectId: project.id },
     title: `${home.bedrooms} bedroom ${home.type.toLowerCase()}`,
     bedrooms: home.bedrooms,
     bathrooms: home.bathrooms,
@@ -101,12 +102,20 @@ export const projectPin = (project: Project): ListingPinRecord => ({
   entityType: 'project',
 })
 
-/** The display suite is open on the coming Saturday, from ten to twelve. */
-function openings({ status }: Project) {
-  if (status !== 'On Market') return []
-  const now = today()
-  const day = now + ((SATURDAY - weekdayOf(now) + 7) % 7)
-  return [{ startAt: wallClock(day, 600), endAt: wallClock(day, 720) }]
+const timeText = (minutes: number) => wallClock(0, minutes).slice(11)
+
+function weeklyOpenings(project: Project) {
+  const weekly = weeklyOpeningOf(project)
+  if (!weekly) return []
+  const { weekdays, from, to, byAppointment } = weekly
+  return [
+    {
+      weekDays: weekdays,
+      timeStart: timeText(from),
+      timeEnd: timeText(to),
+      appointmentOnly: byAppointment,
+    },
+  ]
 }
 
 export function projectRecord(project: Project): ProjectRecord {
@@ -123,9 +132,11 @@ export function projectRecord(project: Project): ProjectRecord {
       url: `${id}/${file}`,
       imageUrlSlug: common.imageUrlSlug,
     })),
-    inspections: openings(project),
-    recurringInspections:
-      id % 2 ? [{ weekDays: [3, 6], timeStart: '11:00:00', timeEnd: '15:00:00' }] : [],
+    inspections: openingsOf(project).map(({ day, from, to }) => ({
+      startAt: wallClock(day, from),
+      endAt: wallClock(day, to),
+    })),
+    recurringInspections: weeklyOpenings(project),
     agency: agency && agencySummary(agency),
     agents: agents.map(agentSummary),
     agentId: agents.map((agent) => agent.id),

@@ -2,7 +2,7 @@ import type { SearchLocation } from '#/core/records/location'
 import { type Area, areas } from '../country/areas'
 import { type Box, boxAround, isInBox, neighboursOf, placesWithin } from '../country/nearby'
 import { kilometresBetween, type Place, places, slugOf } from '../country/places'
-import { farthestOf, isNearSchool, type School, schoolsOf } from '../country/schools'
+import { campusesOf, farthestOf, isNearSchool, type School, schoolsOf } from '../country/schools'
 import { reachOf, streetNamesOf } from '../country/streets'
 import { isProject, type Located, positionOf, streetOf } from './item'
 import type { Search } from './request'
@@ -59,7 +59,7 @@ function areaFrom({ state, ...location }: SearchLocation): Area | undefined {
 const empty = (): Scope => ({ parts: [], named: [], streets: [], schools: [], around: [] })
 
 function addSchool(scope: Scope, place: Place, slug: string) {
-  const school = schoolsOf(place).find((candidate) => candidate.slug === slug)
+  const school = [...schoolsOf(place), ...campusesOf(place)].find((one) => one.slug === slug)
   if (!school) return
   scope.schools.push(school)
   scope.parts.push({

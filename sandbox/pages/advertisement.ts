@@ -1,4 +1,5 @@
 import { featuresOf } from '../country/features'
+import type { Home } from '../country/homes'
 import type { Listing } from '../country/listings'
 import { withCommas } from '../country/prices'
 import { randomFrom } from '../country/random'
@@ -20,6 +21,14 @@ const sentence = (words: string[]) =>
 
 const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`
 
+/** "3 bedrooms, 2 bathrooms and 1 car space" */
+export const roomsOf = ({ bedrooms, bathrooms, carparks }: Home) =>
+  sentence([
+    bedrooms ? counted(bedrooms, 'bedroom') : 'one open living and sleeping space',
+    counted(bathrooms, 'bathroom'),
+    ...(carparks ? [counted(carparks, 'car space')] : []),
+  ])
+
 /** What the agent writes about a home. */
 export function advertisementOf(listing: Listing) {
   const { home, place, market, id } = listing
@@ -31,11 +40,7 @@ export function advertisementOf(listing: Listing) {
       description: `${size} square metres in ${place.name}, with services at the boundary. Subject to council approval.`,
     }
   }
-  const rooms = sentence([
-    home.bedrooms ? counted(home.bedrooms, 'bedroom') : 'one open living and sleeping space',
-    counted(home.bathrooms, 'bathroom'),
-    ...(home.carparks ? [counted(home.carparks, 'car space')] : []),
-  ])
+  const rooms = roomsOf(home)
   const extras = featuresOf(listing)
     .slice(0, 5)
     .map((name) => name.toLowerCase())
