@@ -3,6 +3,10 @@ import { readBuildSettings } from './settings/build-settings'
 
 const settings = readBuildSettings()
 
+const site = new URL(settings.siteUrl)
+/** Phones hand links of a site to its app only over https. */
+const isLinked = site.protocol === 'https:'
+
 const config: ExpoConfig = {
   name: 'Halvo',
   slug: 'tarnwick',
@@ -18,10 +22,21 @@ const config: ExpoConfig = {
   android: {
     package: settings.applicationId,
     googleServicesFile: settings.androidFirebaseFile,
+    intentFilters: isLinked
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: site.host }],
+          },
+        ]
+      : [],
   },
   ios: {
     bundleIdentifier: settings.applicationId,
     googleServicesFile: settings.iosFirebaseFile,
+    associatedDomains: isLinked ? [`applinks:${site.host}`] : undefined,
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -29,6 +44,7 @@ const config: ExpoConfig = {
   // Without this Expo takes `src/app` for the folder of a router that this app does not use.
   extra: { router: { root: 'routes' } },
   plugins: [
+    ['./settings/component-name', 'KorMobileApp'],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-splash-screen',

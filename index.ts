@@ -1,5 +1,19 @@
 import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
-import { App } from '#/app/App'
+import { AppRegistry } from 'react-native'
+import { HeadlessCheck } from '#/app/HeadlessCheck'
+import {
+  listenNotificationBackgroundEvent,
+  onMessageReceived,
+} from '#/features/notifications/push-service'
+import { setBackgroundNotificationHandler } from '#/platform/notifications'
+import { onPushMessage, setBackgroundPushHandler } from '#/platform/push-messages'
+import { appName } from '#/shell/configuration'
 
-registerRootComponent(App)
+setBackgroundPushHandler(onMessageReceived)
+onPushMessage(onMessageReceived)
+setBackgroundNotificationHandler(listenNotificationBackgroundEvent)
+
+// The phones start the app under its own name, the browser under Expo's.
+AppRegistry.registerComponent(appName, () => HeadlessCheck)
+registerRootComponent(HeadlessCheck)

@@ -16,6 +16,10 @@ const modulesOnly = [
   'robust-predicates',
 ]
 
+/** The store's packages come as modules only too, beside those that the preset names. */
+const [presetIgnores, ...otherIgnores] = require('jest-expo/jest-preset').transformIgnorePatterns
+const appIgnores = [presetIgnores.replace('(.pnpm|', '(.pnpm|immer|react-redux|'), ...otherIgnores]
+
 module.exports = {
   projects: [
     {
@@ -23,6 +27,8 @@ module.exports = {
       preset: 'jest-expo',
       roots: ['<rootDir>/src'],
       moduleNameMapper: alias,
+      transformIgnorePatterns: appIgnores,
+      setupFiles: ['<rootDir>/jest.device-packages.js'],
     },
     {
       displayName: 'sandbox',

@@ -1,18 +1,80 @@
+import './debugging'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { listingSrReducer } from '#/core'
+import { accountSettingReducer } from '#/features/account/account-setting-slice'
+import { loginReducer } from '#/features/account/login-slice'
+import { myAccountReducer } from '#/features/account/my-account-slice'
+import { agencyFilterReducer } from '#/features/agents/agency-filter-slice'
+import { findAgentReducer } from '#/features/agents/find-agent-slice'
+import { auctionReducer } from '#/features/auctions/auction-slice'
+import { estimationReducer } from '#/features/estimates/estimation-slice'
+import { trackedPropertiesReducer } from '#/features/estimates/tracked-properties-slice'
+import { homeReducer } from '#/features/home/home-slice'
+import { listingReducer } from '#/features/listing/listing-slice'
+import { locationReducer } from '#/features/locations/location-slice'
+import { suburbReducer } from '#/features/locations/suburb-slice'
+import { clDisclaimersReducer, listingSrMapReducer } from '#/features/map/map-slices'
+import { mapReducer, projectProfileReducer } from '#/features/map/unread-slices'
+import { notificationReducer } from '#/features/notifications/notification-slice'
+import { listingSearchAuctionReducer } from '#/features/results/auction-slice'
+import { listingSearchInspectionReducer } from '#/features/results/inspection-slice'
+import { listingSearchListReducer } from '#/features/results/listing-search-list-slice'
+import { listingSearchReducer } from '#/features/results/listing-search-slice'
+import {
+  photoGalleryReducer,
+  priceFilterReducer,
+  savedPropertiesReducer,
+} from '#/features/results/unread-slices'
+import { enquireAndOffersReducer } from '#/features/saved/enquire-and-offers-slice'
+import { mspReducer } from '#/features/saved/msp-slice'
+import { searchAndAlertReducer } from '#/features/saved/search-and-alert-slice'
+import { filterReducer } from '#/features/search/filter-slice'
 import { provideStore } from '#/shell/store'
+import { globalReducer } from '#/shell/store/global-slice'
+import { netInfoReducer } from '#/shell/store/net-info-slice'
 import { splashReducer } from '#/shell/store/splash-slice'
 
-const reducer = combineReducers({ splash: splashReducer })
-
-type State = ReturnType<typeof reducer>
-
-declare module '#/shell/store' {
-  interface RootState extends State {}
-}
-
 export const store = configureStore({
-  reducer,
-  middleware: (defaults) => defaults({ serializableCheck: false }),
+  reducer: combineReducers({
+    suburb: suburbReducer,
+    location: locationReducer,
+    listing: listingReducer,
+    estimation: estimationReducer,
+    login: loginReducer,
+    Home: homeReducer,
+    findAgent: findAgentReducer,
+    auction: auctionReducer,
+    listingSearch: listingSearchReducer,
+    listingSearchList: listingSearchListReducer,
+    listingSearchAuction: listingSearchAuctionReducer,
+    listingSearchInspection: listingSearchInspectionReducer,
+    global: globalReducer,
+    myAccount: myAccountReducer,
+    priceFilter: priceFilterReducer,
+    photoGallery: photoGalleryReducer,
+    savedProperties: savedPropertiesReducer,
+    searchAndAlert: searchAndAlertReducer,
+    trackedProperties: trackedPropertiesReducer,
+    MSP: mspReducer,
+    enquireAndOffers: enquireAndOffersReducer,
+    Map: mapReducer,
+    ClDisclaimers: clDisclaimersReducer,
+    listingSrMap: listingSrMapReducer,
+    listingSr: listingSrReducer,
+    projectProfile: projectProfileReducer,
+    filter: filterReducer,
+    accountSetting: accountSettingReducer,
+    agencyFilter: agencyFilterReducer,
+    notification: notificationReducer,
+    splash: splashReducer,
+    netInfo: netInfoReducer,
+  }),
+  middleware: (defaults) =>
+    defaults({
+      serializableCheck: false,
+      // The map object changes inside.
+      immutableCheck: { ignoredPaths: ['listingSr.srMapInstance'] },
+    }),
   devTools: false,
 })
 

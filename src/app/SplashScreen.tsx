@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { setClarityUserId } from '#/analytics/clarity'
+import { updateAppVersionIsNotUpdated } from '#/features/account/login-slice'
+import { detechtUserState } from '#/features/account/session-actions'
+import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
+import { createChannelAndGetToken } from '#/features/notifications/push-service'
+import { isUpdateAvailable } from '#/platform/updates'
+import { logError } from '#/shell/error-log'
+import { navigateToAppStack, navigateToAuthStack, setOTADownloading } from '#/shell/session'
+import { checkAppUpdateAvailable } from '#/shell/store-version'
+import { AppColors } from '#/theme/colors'
+import { ConstImages, splashImageHeightWidth } from '#/theme/device-constants'
+import { OtaLoader } from '#/ui/OtaLoader'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { migrateRecentSearches } from './recent-search-migration'
+import { applyUpdate } from './script-updates'
+import { store } from './store'
+
+/** Stands while the app finds out whether it is up to date and who uses it. */
+export function SplashScreen() {
+  const [isUpdating, setIsUpdating] = useState(false)
+  useStatusBarEffect(false)
+
+  useEffect(() => {
+    initializeApp(setIsUpdating)
+  }, [])
+
+  return (
+    <View style={styles.window}>
+      <Image
+        source={{ uri: ConstImages.appLauncher }}
+        style={styles.launcher}
+        resizeMode="contain"
+      />
+      {isUpdating && <OtaLoader />}
+    </View>
+  )
+}
+
+async function initializeApp(showUpdating: (isUpdating: boolean) => void) {
+  try {
+    const isTooOld = (await checkAppUpdateAvailable()) ?? false
+    store.dispatch(updateAppVersionIsNotUpdated(isTooOld))
+    if (!isTooOld) {
+      await updateScripts(showUpdating)
+      migrateRecentSearches()
+    }
+    await showFirstStack()
+  } catch (error) {
+    logError({ error, eventName: '/SplashScreen/initializeApp' })
+  }
+}
+
+async function updateScripts(showUpdating: (isUpdating: boolean) => void) {
+  try {
+    if (!(await isUpdateAvailable())) return
+    showUpdating(true)
+    setOTADownloading(true)
+    await applyUpdate()
+  } catch (error) {
+    logError({ error, eventName: 'SplashScreen/checkForUpdate' })
+  } finally {
+    showUpdating(false)
+  }
+}
+
+async function showFirstStack() {
+  try {
+    const { token, isLoggedIn, subscriberId } = await store.dispatch(detechtUserState()).unwrap()
+    if (!token && isLoggedIn !== true) return navigateToAuthStack()
+    navigateToAppStack()
+    if (subscriberId) setClarityUserId(subscriberId)
+    createChannelAndGetToken(token, RegisterDeviceFromWhere.whenInitialize)
+  } catch (error) {
+    logError({ error, eventName: '/SplashScreen/checkUserStateAndNavigate' })
+    navigateToAuthStack()
+  }
+}
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.white,
+  },
+  launcher: { width: splashImageHeightWidth, height: splashImageHeightWidth },
+})

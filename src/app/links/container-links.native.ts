@@ -1,0 +1,5 @@
+import { deepLinkingConfig } from './deep-linking'
+
+const links = { linking: deepLinkingConfig }
+
+export const useContainerLinks = () => links

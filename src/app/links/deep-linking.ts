@@ -1,0 +1,108 @@
+import { onNotificationPressMatomo } from '#/features/notifications/notification-analytics'
+import {
+  consumePendingNotificationUrl,
+  getPendingNotificationUrl,
+  getPushNotificationUrl,
+  listenNotificationForegroundEvent,
+  loadPendingNotificationUrl,
+  removeBadgeClearNotification,
+  setPendingNotificationUrl,
+} from '#/features/notifications/push-service'
+import { asyncStore } from '#/platform/async-store'
+import { getInitialLink, onLink } from '#/platform/links'
+import { getInitialNotification, onNotificationEvent } from '#/platform/notifications'
+import { isUpdateAvailable } from '#/platform/updates'
+import {
+  apiConstants,
+  deepLinkUrl,
+  LOGIN_GUID_PATH,
+  pushNotificationAction,
+} from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
+import { IS_LOGGED_IN } from '#/shell/session-keys'
+import { EactiveStack } from '#/shell/store/splash-slice'
+import { checkAppUpdateAvailable } from '#/shell/store-version'
+import { store } from '../store'
+import { getStateFromPath } from './link-states'
+import { savePendingDeepLink } from './pending-deep-link'
+
+type Listener = (url: string) => void
+
+/** How the navigation container finds, awaits and reads the links that reach the app. */
+export const deepLinkingConfig = {
+  prefixes: [apiConstants.brixApiUrl, deepLinkUrl],
+  getInitialURL,
+  subscribe,
+  getStateFromPath,
+}
+
+/** The link to start with. The container draws nothing until this settles. */
+async function getInitialURL(): Promise<string | null> {
+  try {
+    const isTooOld = await checkAppUpdateAvailable()
+    const url = await getInitialLink()
+    if (isTooOld) return await keep(url)
+    if (await isUpdateAvailable()) {
+      const pressed = await getInitialNotification()
+      if (pressed) await setPendingNotificationUrl(getPushNotificationUrl(pressed.data))
+      return await keep(url)
+    }
+    return await getNotificationOrLink(url)
+  } catch (error) {
+    logError({ error, eventName: 'linking/getInitialURL' })
+    return null
+  }
+}
+
+async function getNotificationOrLink(url: string | null): Promise<string | null> {
+  await loadPendingNotificationUrl()
+  if (getPendingNotificationUrl()) {
+    return isAppOpen() && (await isSignedIn())
+      ? ((await consumePendingNotificationUrl()) ?? null)
+      : null
+  }
+  const pressed = await getInitialNotification()
+  if (pressed) {
+    onNotificationPressMatomo()
+    removeBadgeClearNotification(pressed)
+    const link = getPushNotificationUrl(pressed.data)
+    if (isAppOpen()) return link
+    await setPendingNotificationUrl(link)
+    return null
+  }
+  return url && (await isSignedIn()) ? url : await keep(url)
+}
+
+function subscribe(listener: Listener): () => void {
+  const stopLinks = onLink((url) => onReceiveURL(url, listener))
+  const stopNotifications = onNotificationEvent(listenNotificationForegroundEvent)
+  return () => {
+    stopLinks()
+    stopNotifications()
+  }
+}
+
+async function onReceiveURL(url: string, follow: Listener) {
+  const isNotification = url.includes(pushNotificationAction)
+  try {
+    if (await checkAppUpdateAvailable()) await keep(url)
+    else if (await isUpdateAvailable()) {
+      await (isNotification ? setPendingNotificationUrl(url) : keep(url))
+    } else if (isNotification && !isAppOpen()) await setPendingNotificationUrl(url)
+    else if (isAppOpen() || (await isSignedIn())) follow(url)
+    else await keep(url)
+  } catch (error) {
+    logError({ error, eventName: 'linking/onReceiveURL' })
+  }
+}
+
+/** A sign-in link is for this moment alone, and for nobody's eyes. */
+async function keep(url: string | null): Promise<null> {
+  const isSignIn = url?.includes(LOGIN_GUID_PATH) || url?.startsWith(`${deepLinkUrl}auth`)
+  if (url && !isSignIn) await savePendingDeepLink(url)
+  return null
+}
+
+const isAppOpen = () => store.getState().splash.activeStack === EactiveStack.app
+
+const isSignedIn = async () => (await asyncStore.get(IS_LOGGED_IN)) === 'true'

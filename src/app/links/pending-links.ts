@@ -1,0 +1,31 @@
+import { CommonActions } from '@react-navigation/native'
+import {
+  consumePendingNotificationUrl,
+  loadPendingNotificationUrl,
+} from '#/features/notifications/push-service'
+import { openLink } from '#/platform/links'
+import { logError } from '#/shell/error-log'
+import { navigationRef } from '#/shell/navigation'
+import { deepLinkingConfig } from './deep-linking'
+import { consumePendingDeepLink } from './pending-deep-link'
+
+/** Opens the notification that waited; it comes back to the app as an incoming link. */
+export async function openPendingUrl() {
+  try {
+    await loadPendingNotificationUrl()
+    const url = await consumePendingNotificationUrl()
+    if (url) await openLink(url)
+  } catch (error) {
+    logError({ error, eventName: '/rootNavigation/openPendingNotificationUrl' })
+  }
+}
+
+export async function openPendingDeepLink() {
+  try {
+    const url = await consumePendingDeepLink()
+    const state = url && deepLinkingConfig.getStateFromPath(url)
+    if (state && navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state))
+  } catch (error) {
+    logError({ error, eventName: '/rootNavigation/openPendingDeepLink' })
+  }
+}

@@ -1,0 +1,80 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { AccountSetting } from '#/features/account/AccountSetting'
+import { ListingDetails } from '#/features/listing/ListingDetails'
+import { PhotoGallery } from '#/features/listing/PhotoGallery'
+import { ProjectProfileDetails } from '#/features/listing/ProjectProfileDetails'
+import { KorMore } from '#/features/more/KorMore'
+import { EnquiresAndOffers } from '#/features/saved/EnquiresAndOffers'
+import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { AppStrings } from '#/theme/strings'
+import { EmptyPage } from '#/ui/EmptyPage'
+import { getCommonNavHeader } from '#/ui/NavigationHeader'
+import { SafeScreen } from '#/ui/SafeScreen'
+import { headerHiddenConfig } from '#/ui/search-navigation'
+import { BottomTabs } from './BottomTabs'
+
+const Stack = createNativeStackNavigator<Routes>()
+
+const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
+  [RouteNames.pageEstimationDetails, EmptyPage],
+  [RouteNames.trackedPropertyDetail, EmptyPage],
+  [RouteNames.auctionSearch, EmptyPage],
+  [RouteNames.councilScreen, EmptyPage],
+  [RouteNames.cityScreen, EmptyPage],
+  [RouteNames.stateScreen, EmptyPage],
+  [RouteNames.subUrbScreen, EmptyPage],
+  [RouteNames.listingDetails, ListingDetails],
+  [RouteNames.agencyProfile, EmptyPage],
+  [RouteNames.agentSearch, EmptyPage],
+  [RouteNames.auctionHome, EmptyPage],
+  [RouteNames.findAnAgentHome, EmptyPage],
+  [RouteNames.locationScreen, EmptyPage],
+  [RouteNames.priceListingSearch, EmptyPage],
+  [RouteNames.projectProfileDetails, ProjectProfileDetails],
+  [RouteNames.enquireAndOffers, EnquiresAndOffers],
+  [RouteNames.accountSetting, AccountSetting],
+  [RouteNames.agentDetail, EmptyPage],
+  [RouteNames.affordabilitySearch, EmptyPage],
+  [RouteNames.myProfile, EmptyPage],
+  [RouteNames.searchAndAlerts, SearchesAndAlerts],
+  [RouteNames.homeLoans, EmptyPage],
+  [RouteNames.homeLoanRepaymentCalculator, EmptyPage],
+  [RouteNames.homeLoanEquityCalculator, EmptyPage],
+  [RouteNames.formRenderer, EmptyPage],
+]
+
+const withoutHeader: [name: keyof Routes, screen: ComponentType][] = [
+  [RouteNames.photoGallery, PhotoGallery],
+  [RouteNames.commonWebView, EmptyPage],
+]
+
+// Wrapped here, once: wrapping while drawing would mount the screen anew each time.
+const wrapped = (routes: typeof withBackHeader) =>
+  routes.map(([name, screen]) => ({ name, component: SafeScreen(screen) }))
+
+const backHeaderScreens = wrapped(withBackHeader)
+const headerlessScreens = wrapped(withoutHeader)
+const MoreScreen = SafeScreen(KorMore)
+
+export const AppStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen
+      name={RouteNames.appStackTab}
+      component={BottomTabs}
+      options={headerHiddenConfig}
+    />
+    {backHeaderScreens.map((screen) => (
+      <Stack.Screen key={screen.name} {...screen} options={getCommonNavHeader} />
+    ))}
+    {headerlessScreens.map((screen) => (
+      <Stack.Screen key={screen.name} {...screen} options={headerHiddenConfig} />
+    ))}
+    <Stack.Screen
+      name={RouteNames.moreScreen}
+      component={MoreScreen}
+      options={({ navigation }) => getCommonNavHeader({ navigation, headerTitle: AppStrings.more })}
+    />
+  </Stack.Navigator>
+)

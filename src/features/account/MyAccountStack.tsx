@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { screenOptionsForAllStacks } from '#/ui/search-navigation'
+import { MyAccount } from './MyAccount'
+import { getCommonTabHeader } from './tab-header'
+
+const Stack = createNativeStackNavigator<Routes>()
+
+export const MyAccountStack = () => (
+  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+    <Stack.Screen
+      name={RouteNames.myAccountScreen}
+      component={MyAccount}
+      options={getCommonTabHeader({ headerTitle: RouteNames.myAccount })}
+    />
+  </Stack.Navigator>
+)

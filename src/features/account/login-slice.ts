@@ -1,0 +1,68 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { loginInitialState } from './login-state'
+import { getProfileData } from './my-account-slice'
+import { deleteAccount, detechtUserState, logout, mobileLogin } from './session-actions'
+import { sessionEnded } from './session-end'
+
+export { loginInitialState } from './login-state'
+export { sessionEnded as handle401Error } from './session-end'
+
+const loginSlice = createSlice({
+  name: 'login',
+  initialState: loginInitialState,
+  reducers: {
+    updateAppVersionIsNotUpdated(state, { payload }: PayloadAction<boolean>) {
+      state.isAppVersionIsNotUpdated = payload
+    },
+    saveSSOsrfToken(state, { payload }: PayloadAction<{ ssoCsrfToken: string }>) {
+      state.profile.ssoCsrfToken = payload.ssoCsrfToken
+    },
+    setSocialType(state, { payload }: PayloadAction<string>) {
+      state.socialType = payload
+    },
+    setSocialLoginInProgress(state, { payload }: PayloadAction<boolean>) {
+      state.isSocialLoginInProgress = payload
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(sessionEnded, () => loginInitialState)
+      .addCase(logout.pending, (state) => {
+        state.loading = true
+      })
+      .addCase(logout.fulfilled, () => loginInitialState)
+      .addCase(deleteAccount.fulfilled, (state, { payload }) =>
+        payload?.success ? loginInitialState : state,
+      )
+      .addCase(mobileLogin.pending, (state) => {
+        state.loading = true
+      })
+      .addCase(mobileLogin.fulfilled, (state, { payload }) => {
+        const { ssoCsrfToken } = state.profile
+        state.loading = false
+        state.profile = { ...payload, ssoCsrfToken, isLoggedIn: true }
+      })
+      .addCase(mobileLogin.rejected, (state) => {
+        state.loading = false
+      })
+      .addCase(detechtUserState.pending, (state) => {
+        state.loading = true
+      })
+      .addCase(detechtUserState.fulfilled, (state, { payload }) => {
+        state.loading = false
+        Object.assign(state.profile, payload)
+      })
+      .addCase(getProfileData.fulfilled, (state, { payload }) => {
+        const { email = '', firstName = '', lastName = '' } = payload?.profile ?? {}
+        Object.assign(state.profile, { email, firstName, lastName })
+      })
+  },
+})
+
+export const {
+  updateAppVersionIsNotUpdated,
+  saveSSOsrfToken,
+  setSocialType,
+  setSocialLoginInProgress,
+} = loginSlice.actions
+export const loginReducer = loginSlice.reducer

@@ -1,4 +1,0 @@
-export type SignInRoutes = {
-  'Sign In': undefined
-  'OTP Verify': { email: string; isKnown: boolean }
-}

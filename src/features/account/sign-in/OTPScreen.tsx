@@ -1,0 +1,77 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useRef, useState } from 'react'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { useAppDispatch } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppStrings } from '#/theme/strings'
+import { OptInDisclaimer } from '#/ui/OptInDisclaimer'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { otpVerify } from '../session-actions'
+import { EditEmail } from './EditEmail'
+import { OTPInput, type OTPInputHandle } from './OTPInput'
+import { emptyCode, transformOTP, validateOTP } from './one-time-code'
+import { ResendOTPButton } from './ResendOTPButton'
+import { useResend } from './resend-code'
+import { SignInPage } from './SignInPage'
+import { SubmitButton } from './SubmitButton'
+
+/** The longest that the busy sign covers the screen, however long the answer takes. */
+const BUSY_TIME = 500
+
+type Props = NativeStackScreenProps<Routes, typeof RouteNames.otp>
+
+/** Takes the code of a user with an account; the fourth digit sends it. */
+export function OTPScreen({ route }: Props) {
+  const { email } = route.params
+  const dispatch = useAppDispatch()
+  const input = useRef<OTPInputHandle>(null)
+  const [code, setCode] = useState(emptyCode)
+  const [canContinue, setCanContinue] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
+  const { isWaiting, endWait, resend } = useResend(email)
+  useStatusBarEffect(false)
+
+  const submit = async (cells: readonly string[]) => {
+    if (!validateOTP(cells)) return
+    setIsBusy(true)
+    setCanContinue(false)
+    setTimeout(() => setIsBusy(false), BUSY_TIME)
+    const code = { transformedOTP: transformOTP(cells), email, isUserExists: true }
+    const answer = await dispatch(otpVerify(code)).unwrap()
+    setIsBusy(false)
+    if (answer?.success) return
+    handleToast(answer?.message, false)
+    input.current?.clearAllInputs()
+    setCanContinue(true)
+  }
+
+  const change = (cells: string[]) => {
+    setCode(cells)
+    setCanContinue(validateOTP(cells))
+    submit(cells)
+  }
+
+  const sendAgain = async () => {
+    await resend()
+    input.current?.clearAllInputs()
+  }
+
+  return (
+    <SignInPage heading={AppStrings.verificationCode} isBusy={isBusy}>
+      <EditEmail email={email} onPressEdit={() => NavigationService.navigate(RouteNames.signIn)} />
+      <OTPInput ref={input} length={4} value={code} onChange={change} autoFocus />
+      <OptInDisclaimer showDisclaimer />
+      <SubmitButton
+        title={AppStrings.continue}
+        isDisabled={!canContinue}
+        onPress={() => submit(code)}
+      />
+      <ResendOTPButton
+        showTimer={isWaiting}
+        onTimerComplete={endWait}
+        onPressResendOtp={sendAgain}
+      />
+    </SignInPage>
+  )
+}

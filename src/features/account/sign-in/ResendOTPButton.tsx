@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AppState, StyleSheet } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+
+const WAIT = 60
+
+type Props = {
+  /** A wait runs, and the button with it counts down. */
+  showTimer: boolean
+  onTimerComplete: () => void
+  onPressResendOtp: () => void
+}
+
+/** Sends the code once more, a minute after the last one at the earliest. */
+export function ResendOTPButton({ showTimer, onTimerComplete, onPressResendOtp }: Props) {
+  const [secondsLeft, setSecondsLeft] = useState(WAIT)
+
+  const end = useEffectEvent(() => {
+    setSecondsLeft(WAIT)
+    onTimerComplete()
+  })
+
+  useEffect(() => {
+    if (!showTimer) return
+    const start = Date.now()
+    // Timers stand still in the background; the clock does not.
+    const count = (least: number) => {
+      const left = Math.round(WAIT - (Date.now() - start) / 1000)
+      if (left < least) end()
+      else setSecondsLeft(left)
+    }
+    const timer = setInterval(() => count(1), 1000)
+    const subscription = AppState.addEventListener('change', (state) => {
+      // Nobody comes back to wait for one second.
+      if (state === 'active') count(2)
+    })
+    return () => {
+      clearInterval(timer)
+      subscription.remove()
+    }
+  }, [showTimer])
+
+  return (
+    <Button
+      buttonTitle={
+        showTimer
+          ? `${AppStrings.resendpasswordIn}${secondsLeft} second${secondsLeft === 1 ? '' : 's'}`
+          : AppStrings.resendpassword
+      }
+      buttonTitleStyle={[styles.title, showTimer && styles.waiting]}
+      containerStyle={styles.button}
+      isDisabled={showTimer}
+      onPress={onPressResendOtp}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 8,
+    borderColor: AppColors.grayShade1,
+    backgroundColor: AppColors.white,
+  },
+  title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14, color: AppColors.blackColor },
+  waiting: { color: AppColors.grayShade3 },
+})

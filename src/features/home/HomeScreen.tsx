@@ -1,0 +1,178 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useQuery } from '@tanstack/react-query'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { EListingCategory, useSharedService } from '#/core'
+import { getProfileData } from '#/features/account/my-account-slice'
+import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
+import { requestUserPermission } from '#/features/notifications/push-service'
+import { resetFilters } from '#/features/search/filter-slice'
+import { logError } from '#/shell/error-log'
+import { useNetworkStatus } from '#/shell/network-status'
+import type { RouteNames, Routes } from '#/shell/routes'
+import { KOR_USER } from '#/shell/session-keys'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { AiFirstHomeHeader, type HomeTopTab } from './AiFirstHomeHeader'
+import { HomeFeaturedListing } from './HomeFeaturedListing'
+import { HomeRecentSearches } from './HomeRecentSearches'
+import { homePageViewPost } from './home-analytics'
+import type { HomePage } from './home-records'
+import {
+  AsyncfetchFeaturedListing,
+  AsyncfetchSavedProperties,
+  setFeaturedListing,
+  setFeaturedListingLoading,
+} from './home-slice'
+import { LatestNews } from './LatestNews'
+import { PostSignUpModal } from './PostSignUpModal'
+import { PropertySearchTools } from './PropertySearchTools'
+import { postSignUpSteps } from './post-sign-up'
+import { RecentlyViewedProperties } from './RecentlyViewedProperties'
+
+/** The first screen of the app: every way to search, and what the user may want to go on with. */
+export function HomeScreen() {
+  const news = useAppSelector((state) => state.Home.LatestNews)
+  const isUpdateRequired = useAppSelector((state) => state.login.isAppVersionIsNotUpdated)
+  const refetch = useHomePage(isUpdateRequired)
+  const search = useSearchTabs(isUpdateRequired, refetch)
+  const recentSearches = useRecentSearches()
+  const newUser = useSignedInUser(isUpdateRequired)
+
+  return (
+    <>
+      <ScrollView
+        bounces
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <AiFirstHomeHeader {...search} />
+        <HomeRecentSearches recentSearchedLocations={recentSearches} />
+        <RecentlyViewedProperties />
+        <PropertySearchTools />
+        <HomeFeaturedListing />
+        <LatestNews LatestNewsData={news} listHeading={AppStrings.latestPropertyNews} />
+      </ScrollView>
+      <PostSignUpModal
+        visible={newUser.isAsked}
+        steps={postSignUpSteps}
+        onPressClose={newUser.finish}
+        onComplete={newUser.finish}
+      />
+      {isUpdateRequired && <ForceUpdatePopUp />}
+    </>
+  )
+}
+
+/** Keeps the store in step with the home page, whose last answer outlives the app. */
+function useHomePage(isUpdateRequired: boolean) {
+  const dispatch = useAppDispatch()
+  const { isConnected } = useNetworkStatus()
+  const { data, isLoading, refetch } = useQuery({
+    queryKey: ['FETCH_FEATURED_LISTING'],
+    // A failure must not take the place of the last answer.
+    queryFn: async ({ client, queryKey }) =>
+      (await AsyncfetchFeaturedListing()) ?? client.getQueryData<HomePage>(queryKey) ?? null,
+    enabled: false,
+    gcTime: Number.POSITIVE_INFINITY,
+  })
+
+  // Before the screen is painted: a kept answer would else push the sections below it down.
+  useLayoutEffect(() => {
+    if (isUpdateRequired) return
+    try {
+      if (data) dispatch(setFeaturedListing(data))
+      dispatch(setFeaturedListingLoading(isLoading))
+    } catch (error) {
+      logError({ error, eventName: '/HomeScreen/onHomePageData' })
+    }
+  }, [data, isLoading, isUpdateRequired, dispatch])
+
+  const load = useCallback(() => refetch({ cancelRefetch: false }), [refetch])
+
+  useEffect(() => {
+    if (isConnected && !isUpdateRequired) load()
+  }, [isConnected, isUpdateRequired, load])
+
+  return load
+}
+
+/** The search tabs, which every return to the screen sets to what its link asked for. */
+function useSearchTabs(isUpdateRequired: boolean, loadHomePage: () => void) {
+  const dispatch = useAppDispatch()
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.homeScreen>>()
+  const [saleMethod, onChangeSaleMethod] = useState<EListingCategory>(EListingCategory.buy)
+  const [activeTopTab, setActiveTopTab] = useState<HomeTopTab>(AppStrings.locationTab)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isUpdateRequired) return
+      try {
+        loadHomePage()
+        homePageViewPost([0])
+        const linked = Object.values(EListingCategory).find((tab) => tab === params?.tabType)
+        const isEstimate = linked === EListingCategory.estimate
+        onChangeSaleMethod(linked ?? EListingCategory.buy)
+        setActiveTopTab(isEstimate ? AppStrings.estimate : AppStrings.locationTab)
+        if (!linked) dispatch(resetFilters())
+        if (params?.topTab === 'budget') setActiveTopTab(AppStrings.budget)
+      } catch (error) {
+        logError({ error, eventName: '/HomeScreen/onFocus' })
+      }
+    }, [isUpdateRequired, loadHomePage, params, dispatch]),
+  )
+
+  return { saleMethod, onChangeSaleMethod, activeTopTab, setActiveTopTab }
+}
+
+function useRecentSearches() {
+  const { recentSearchService } = useSharedService()
+  const [searches, setSearches] = useState(() => recentSearchService.getLatestThreeSearches())
+
+  useFocusEffect(
+    useCallback(() => {
+      setSearches(recentSearchService.getLatestThreeSearches())
+    }, [recentSearchService]),
+  )
+
+  return searches
+}
+
+/** Loads what belongs to the user and asks for what the app needs of them, one after the other. */
+function useSignedInUser(isUpdateRequired: boolean) {
+  const dispatch = useAppDispatch()
+  const { isConnected } = useNetworkStatus()
+  const { subscriberService, storageService } = useSharedService()
+  const profile = useAppSelector((state) => state.login.profile)
+  const [hasAnswered, setHasAnswered] = useState(false)
+  const { token, isNewUser, subscriberId: userId, firstName, lastName, email } = profile
+  const isReady = Boolean(token) && !isUpdateRequired
+  const isAsked = isReady && isNewUser && !hasAnswered
+
+  useEffect(() => {
+    if (!isReady || !isConnected) return
+    dispatch(AsyncfetchSavedProperties())
+    dispatch(getProfileData())
+  }, [isReady, isConnected, dispatch])
+
+  useEffect(() => {
+    if (!isReady || isAsked) return
+    const timer = setTimeout(requestUserPermission, 500)
+    return () => clearTimeout(timer)
+  }, [isReady, isAsked])
+
+  useEffect(() => {
+    if (!token || !userId || subscriberService.getUser().userId === userId) return
+    storageService.setItem(KOR_USER, JSON.stringify({ userId, firstName, lastName, email }))
+  }, [token, userId, firstName, lastName, email, subscriberService, storageService])
+
+  return { isAsked, finish: () => setHasAnswered(true) }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  content: { paddingBottom: 32 },
+})

@@ -1,0 +1,142 @@
+import { EAnalyticsEventCategory } from '#/analytics/events'
+import type { EListingCategory } from '#/core'
+import { useSetAppliedFilters } from '#/core/state'
+import { saveUserLocation } from '#/features/map/map-slices'
+import {
+  saveMapLatLongs,
+  saveSelectedProperty as saveSearchedPlaces,
+  setRouteValue,
+} from '#/features/results/listing-search-slice'
+import { FilterComponent } from '#/features/search/FilterPanel'
+import { guarded } from '#/features/search/guarded'
+import { EListingsTabs, type PanelFilter, setFilterData } from '#/features/search/listing-filter'
+import { onTrackPurchasePowerCalculatorFilterClick } from '#/features/search/PurchasingPowerCard'
+import type { ChosenLocation } from '#/features/search/search-input'
+import { NavigationService } from '#/shell/navigation'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { EListingSrTabs, isCurrentLocationSelected } from '#/ui/search-navigation'
+import { UrlService } from '#/urls'
+import { searchPageTrackEvent, userLocationTrackEvent } from './home-analytics'
+import {
+  getListSearchResult,
+  saveSelectedProperty,
+  toggleSearchModal,
+  updateListingSearch,
+  updateSelectedSearchtext,
+} from './home-slice'
+import { PropertySearch } from './SearchModal'
+
+type Props = { saleMethod: EListingCategory; placeholder: string }
+
+/** The search window of the home screen, from the typed place through the filters to the results. */
+export function HomeSearch({ saleMethod, placeholder }: Props) {
+  const dispatch = useAppDispatch()
+  const setAppliedFilters = useSetAppliedFilters()
+  const isOpen = useAppSelector((state) => state.Home.showSearchModal)
+  const places = useAppSelector((state) => state.Home.selectedProperty)
+  const suggestions = useAppSelector((state) => state.Home.sectionedProperty)
+  const hasFoundNothing = useAppSelector((state) => state.Home.noDataFound)
+  const typedText = useAppSelector((state) => state.Home.selectedSearch)
+  const appliedSaleMethod = useAppSelector((state) => state.filter.finishedFilter.saleMethod)
+  const isEstimate = saleMethod === EListingsTabs.estimate
+
+  const suggest = (text: string, isMultiSuburb: boolean) =>
+    guarded('/HomeHeader/fetchSearchResults', () => {
+      if (!typedText) dispatch(updateSelectedSearchtext(text))
+      const chosen = places.map(({ state, locationType, locationId }) => ({
+        state,
+        locationType: locationType?.toLowerCase(),
+        locationId,
+      }))
+      dispatch(
+        getListSearchResult(
+          isMultiSuburb
+            ? { suburb: text, isMultiSearchEnabled: true, excludeLocations: chosen }
+            : { suburb: text, isPropertiesOnly: isEstimate },
+        ),
+      )
+    })
+
+  const choose = (locations: ChosenLocation[]) =>
+    guarded('/HomeHeader/onChangeLocation', () => {
+      if (!locations.length) dispatch(updateSelectedSearchtext(''))
+      dispatch(saveSelectedProperty(locations))
+    })
+
+  const showResults = (filter: PanelFilter) =>
+    guarded('/HomeFilter/filterChange', () => {
+      if (isCurrentLocationSelected(places)) searchAround(filter)
+      else searchPlaces(filter)
+      dispatch(setRouteValue(EListingSrTabs.listTab))
+      dispatch(saveSelectedProperty([]))
+      dispatch(updateListingSearch([]))
+      dispatch(toggleSearchModal(false))
+    })
+
+  const searchAround = (filter: PanelFilter) => {
+    const [here] = places
+    const box = {
+      topLeftLatitude: here?.topLeftLatitude,
+      topLeftLongitude: here?.topLeftLongitude,
+      bottomRightLatitude: here?.bottomRightLatitude,
+      bottomRightLongitude: here?.bottomRightLongitude,
+    }
+    const boxed = { ...setFilterData(filter), ...box }
+    dispatch(saveMapLatLongs(box))
+    setAppliedFilters(boxed)
+    NavigationService.navigateToListingSearch({ ...here, filter: boxed })
+    userLocationTrackEvent()
+  }
+
+  const searchPlaces = (filter: PanelFilter) => {
+    setAppliedFilters(setFilterData(filter))
+    dispatch(saveSearchedPlaces(places))
+    dispatch(saveUserLocation(undefined))
+    NavigationService.navigateToListingSearch({ locations: places, filter: { ...filter } })
+  }
+
+  const leaveForCalculator = () => {
+    if (appliedSaleMethod === EListingsTabs.buy) onTrackPurchasePowerCalculatorFilterClick('BUY')
+    dispatch(toggleSearchModal(false))
+  }
+
+  return (
+    <PropertySearch
+      isModalVisible={isOpen}
+      selectedLocation={places}
+      searchResults={suggestions}
+      isEmptySearchResults={hasFoundNothing}
+      filterComponent={
+        <FilterComponent
+          selectedProperties={places}
+          saleMethod={saleMethod}
+          onShowPress={showResults}
+          onPurchasingPowerCardPress={leaveForCalculator}
+        />
+      }
+      onToggleModal={(flag) => dispatch(toggleSearchModal(flag))}
+      onUpdateListing={(list) => dispatch(updateListingSearch(list))}
+      onChangeLocation={choose}
+      fetchSearchResults={suggest}
+      onSearchPageTrack={(place) => searchPageTrackEvent(typedText, place, getCategory(place))}
+      onChangeUserLocation={(position) => dispatch(saveUserLocation(position))}
+      isNonSuburbFilterRedirect
+      searchPlaceHolder={placeholder}
+      recentSearchType={saleMethod}
+      isShowSearchButton={!isEstimate}
+      isSuggested={!isEstimate}
+    />
+  )
+}
+
+function getCategory(place: ChosenLocation): EAnalyticsEventCategory {
+  if (place.schoolNameSlug) return EAnalyticsEventCategory.SchoolCatchment
+  if (place.projectSlug) return EAnalyticsEventCategory.NewDevelopments
+  return hasEstimatePage(place) ? EAnalyticsEventCategory.Orbel : EAnalyticsEventCategory.Listings
+}
+
+const hasEstimatePage = ({ streetAddress, suburbName, state, postcode }: ChosenLocation) =>
+  Boolean(
+    streetAddress &&
+      UrlService.PriceEstimator.getUrlFromData({ streetAddress, suburbName, state, postcode }),
+  )

@@ -1,0 +1,189 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import {
+  agencyBannerHeight,
+  agencyImageHeight,
+  agencyImageWidth,
+  propertyDetailCardImageHeight,
+  propertyDetailCardWidth,
+} from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { AccommodationCard } from '#/ui/AccommodationCard'
+import { removeHashFromString } from '#/ui/common-helpers'
+import { Icon } from '#/ui/Icon'
+import { ImageView } from '#/ui/ImageView'
+import { Label } from '#/ui/Label'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { CardRow } from './CardRow'
+import { HomeSection, SectionLoading } from './HomeSection'
+import {
+  recentlyOrbelViewPageTrackEvent,
+  recentlyProjectViewEvent,
+  recentlyViewPageTrackEvent,
+} from './home-analytics'
+import type { ViewedEntry } from './home-records'
+import { getViewedCard, getViewedPage, isProject, type ViewedCard } from './viewed-cards'
+
+/** The listings, new developments and estimates that the signed-in user looked at last. */
+export function RecentlyViewedProperties() {
+  const entries = useAppSelector((state) => state.Home.transformedRecentlyViewedListingsLogin)
+  const isLoading = useAppSelector((state) => state.Home.featuredListingLoading)
+  // The places of items that no card can show are empty.
+  const viewed = (entries ?? []).filter((entry) => entry !== undefined && entry !== null)
+  if (!viewed.length) return null
+  return (
+    <HomeSection heading={AppStrings.recentlyViewed}>
+      {isLoading ? (
+        <SectionLoading />
+      ) : (
+        <CardRow
+          data={viewed}
+          getKey={(entry, index) => String(entry.id ?? entry.seoSlug ?? index)}
+          cardWidth={propertyDetailCardWidth}
+          gap={16}
+          renderCard={(entry) => (
+            <RecentlyViewCard
+              {...getViewedCard(entry)}
+              onPress={() => requestAnimationFrame(() => open(entry))}
+            />
+          )}
+        />
+      )}
+    </HomeSection>
+  )
+}
+
+function open(entry: ViewedEntry) {
+  try {
+    const page = getViewedPage(entry)
+    switch (page?.kind) {
+      case 'project': {
+        const { projectData } = page
+        NavigationService.navigate(RouteNames.projectProfileDetails, {
+          isChild: false,
+          projectData,
+        })
+        return recentlyProjectViewEvent(entry)
+      }
+      case 'listing': {
+        const { listingId, pageUrl } = page
+        NavigationService.navigate(RouteNames.listingDetails, { listingId, pageUrl })
+        return recentlyViewPageTrackEvent(entry)
+      }
+      case 'estimate': {
+        const { seoSlug, fullAddress } = page
+        NavigationService.navigate(RouteNames.pageEstimationDetails, { seoSlug, fullAddress })
+        return recentlyOrbelViewPageTrackEvent(entry)
+      }
+    }
+  } catch (error) {
+    logError({ error, eventName: '/RecentlyViewedProperties/onPressHouseData' })
+  }
+}
+
+export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: () => void }) {
+  const price = card.priceText === null ? AppStrings.contactAgent : card.priceText
+  return (
+    <Touchable style={styles.card} activeOpacity={0.8} onPress={onPress}>
+      <View style={styles.pictures}>
+        <ImageView imageSource={{ uri: card.propertyImage }} size="custom" style={styles.picture} />
+        {card.agencyLogo ? (
+          <View
+            style={[
+              styles.agency,
+              { backgroundColor: removeHashFromString(card.agencyBrandColor) },
+            ]}
+          >
+            <Image
+              source={{ uri: card.agencyLogo }}
+              contentFit="contain"
+              contentPosition="left"
+              style={styles.agencyLogo}
+            />
+          </View>
+        ) : null}
+        {card.isEstimateProperty && (
+          <Label text={AppStrings.unlisted} containerStyle={styles.unlisted} />
+        )}
+        {card.isUnderOffer ? (
+          <Label
+            text={card.isUnderOffer}
+            containerStyle={styles.underOffer}
+            textStyle={styles.underOfferText}
+          />
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        {isProject(card) ? (
+          <TextView title={card.title} style={styles.price} numberOfLines={1} />
+        ) : (
+          <View style={styles.priceLine}>
+            <TextView
+              title={price}
+              style={styles.price}
+              containerStyle={styles.shrinking}
+              numberOfLines={1}
+            />
+            {card.estimateBadge && (
+              <Icon iconName={iconConstants.infoCircle} size={18} color={AppColors.darkColor} />
+            )}
+          </View>
+        )}
+        <TextView title={card.address} style={styles.address} numberOfLines={1} />
+        {isProject(card) ? (
+          <TextView title={price} style={[styles.price, styles.bottom]} numberOfLines={1} />
+        ) : (
+          <>
+            <AccommodationCard data={card.accommodationData} containerStyle={styles.bottom} />
+            {card.propertyType ? (
+              <Label text={card.propertyType} containerStyle={styles.type} numberOfLines={1} />
+            ) : null}
+          </>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: propertyDetailCardWidth,
+    borderRadius: 12,
+    backgroundColor: AppColors.white,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+  },
+  pictures: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
+  picture: {
+    width: propertyDetailCardWidth,
+    height: propertyDetailCardImageHeight,
+    borderRadius: 0,
+  },
+  agency: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: agencyBannerHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+  agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
+  unlisted: { position: 'absolute', top: 10, left: 10 },
+  underOffer: { position: 'absolute', top: 54, left: 10, backgroundColor: AppColors.primary },
+  underOfferText: { color: AppColors.white },
+  texts: { flexGrow: 1, padding: 16 },
+  priceLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrinking: { flexShrink: 1 },
+  price: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 24 },
+  address: { marginTop: 8, fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  bottom: { marginTop: 12 },
+  type: { marginTop: 16 },
+})

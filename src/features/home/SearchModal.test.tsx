@@ -1,0 +1,119 @@
+import 'react-native-gesture-handler/jestSetup'
+import { configureStore } from '@reduxjs/toolkit'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type ComponentProps, useState } from 'react'
+import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { StateManagementProvider } from '#/core'
+import type { ChosenLocation } from '#/features/search/search-input'
+import { netInfoReducer } from '#/shell/store/net-info-slice'
+import { openToastHost } from '#/shell/toasts'
+import { PropertySearch } from './SearchModal'
+
+const mockRecent = { getRecentSearchList: () => [], addLocationToRecentSearches: jest.fn() }
+jest.mock('#/core/contexts', () => ({
+  useSharedService: () => ({ recentSearchService: mockRecent }),
+}))
+
+const frame = { x: 0, y: 0, width: 375, height: 812 }
+const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+
+const suburbs = ['Kew', 'Carlton', 'Fitzroy', 'Richmond', 'Hawthorn'].map((displayText, id) => ({
+  id,
+  displayText,
+  locationType: 'Suburb',
+}))
+const council = { id: 'lga', displayText: 'Yarra City Council', locationType: 'Lga' }
+
+const asked = jest.fn()
+const onSearchClick = jest.fn()
+const onToggleModal = jest.fn()
+let chosen: readonly ChosenLocation[]
+
+function Owner(props: Partial<ComponentProps<typeof PropertySearch>>) {
+  const [places, setPlaces] = useState<readonly ChosenLocation[]>([])
+  chosen = places
+  return (
+    <PropertySearch
+      isModalVisible
+      selectedLocation={places}
+      searchResults={[...suburbs, council]}
+      filterComponent={<Text>Filters</Text>}
+      onChangeLocation={setPlaces}
+      onUpdateListing={() => {}}
+      onToggleModal={onToggleModal}
+      fetchSearchResults={asked}
+      onSearchClick={onSearchClick}
+      {...props}
+    />
+  )
+}
+
+function open(props: Partial<ComponentProps<typeof PropertySearch>> = {}) {
+  const store = configureStore({ reducer: { netInfo: netInfoReducer } })
+  render(
+    <StateManagementProvider type="redux" store={store} rootStateType={store}>
+      <SafeAreaProvider initialMetrics={{ frame, insets }}>
+        <Owner {...props} />
+      </SafeAreaProvider>
+    </StateManagementProvider>,
+  )
+}
+
+const field = () => screen.queryByPlaceholderText(/^Search (suburb|additional)/)
+
+async function pick(name: string) {
+  const input = field()
+  if (input) fireEvent.changeText(input, name)
+  await act(async () => fireEvent.press(screen.getByText(name)))
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+})
+
+test('a first suburb takes up to four more, and a removed one makes room again', async () => {
+  open()
+  const toasts: string[] = []
+  const close = openToastHost(({ message }) => toasts.push(message), true)
+  for (const { displayText } of suburbs.slice(0, 4)) await pick(displayText)
+  expect([chosen.length, toasts.length, field()?.props.placeholder]).toEqual([
+    4,
+    0,
+    'Search additional suburbs',
+  ])
+  await pick('Hawthorn')
+  expect(chosen).toEqual(suburbs)
+  expect(toasts).toEqual(['You can select maximum 5 number of suburbs only'])
+  expect(field()).toBeNull()
+  await act(async () => fireEvent.press(screen.getByLabelText('Remove Carlton')))
+  expect(chosen).toHaveLength(4)
+  expect(field()).not.toBeNull()
+  close()
+})
+
+test.each([
+  ['waits for the search button', {}, false],
+  ['goes on to the filters where its owner wants that', { isNonSuburbFilterRedirect: true }, true],
+])('a council stands alone and %s', async (_, props, isFilterShown) => {
+  open(props)
+  await pick(council.displayText)
+  expect(chosen).toEqual([council])
+  expect(field()).toBeNull()
+  expect(screen.queryByText('Filters') !== null).toBe(isFilterShown)
+  expect(onSearchClick).toHaveBeenCalledTimes(isFilterShown ? 1 : 0)
+})
+
+test('asks for suggestions once typing has paused, from two letters on', () => {
+  open()
+  const type = (text: string, pause: number) => {
+    fireEvent.changeText(screen.getByPlaceholderText(/^Search suburb/), text)
+    act(() => jest.advanceTimersByTime(pause))
+  }
+  type('k', 500)
+  type('ke', 499)
+  expect(asked).not.toHaveBeenCalled()
+  type('kew', 500)
+  expect(asked.mock.calls).toEqual([['kew', false]])
+})

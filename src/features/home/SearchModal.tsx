@@ -1,0 +1,297 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { EListingCategory, type RecentSearchService, useSharedService } from '#/core'
+import type { MapBox } from '#/core/records'
+import { useSetAppliedFilters } from '#/core/state'
+import {
+  clearSrListings,
+  saveSelectedProperty,
+  setRouteValue,
+} from '#/features/results/listing-search-slice'
+import { getCurrentPositionWithBounds, Suggested } from '#/features/search/CurrentLocation'
+import { guarded } from '#/features/search/guarded'
+import { AutoComplete } from '#/features/search/LocationSearch'
+import { setFilterData } from '#/features/search/listing-filter'
+import {
+  findPlacePage,
+  hasOwnPage,
+  onRecentSearchPropertyClick,
+} from '#/features/search/place-pages'
+import { RecentSearches, type RecentSearchRecord } from '#/features/search/RecentSearches'
+import { SearchResults, type SuggestionEntry } from '#/features/search/SuggestionList'
+import {
+  type ChosenLocation,
+  getRecentSearchLocation,
+  MAX_SUBURB_SEARCH_ALLOWED,
+  toLocationRecord,
+} from '#/features/search/search-input'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { useAppDispatch } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { Loader } from '#/ui/Loader'
+import { NativeModalView } from '#/ui/NativeModalView'
+import { EListingSrTabs, ELocationType, getMultiSearchEnabled } from '#/ui/search-navigation'
+
+type Props = {
+  isModalVisible?: boolean
+  selectedLocation: readonly ChosenLocation[]
+  /** Groups of suggestions, or suggestions alone. */
+  searchResults?: readonly SuggestionEntry[]
+  isEmptySearchResults?: boolean
+  filterComponent?: ReactNode
+  /** True opens the modal on the filters; false closes it where a search would go on to them. */
+  displayFilter?: boolean
+  searchPlaceHolder?: string
+  onToggleModal: (isVisible: boolean) => void
+  onUpdateListing: (suggestions: ChosenLocation[]) => void
+  onChangeLocation: (locations: ChosenLocation[]) => void
+  fetchSearchResults: (text: string, isMultiSuburb: boolean) => void
+  /** Told of a place that opens a page of its own. */
+  onSearchPageTrack?: (place: ChosenLocation) => void
+  onSearchClick?: () => void
+  onToggleFilter?: () => void
+  onChangeUserLocation?: (coordinates: { lat: number; lon: number }) => void
+  isShowSearchButton?: boolean
+  isRecentSearches?: boolean
+  /** The search tab whose recent searches are shown and added to. */
+  recentSearchType?: EListingCategory
+  isAddToRecentSearch?: boolean
+  /** A home opens its estimate even when it is listed. */
+  isFromOrbel?: boolean
+  /** Anything but a suburb is searched as soon as it is chosen. */
+  isNonSuburbFilterRedirect?: boolean
+  isSuggested?: boolean
+}
+
+/**
+ * The window in which every location search begins. Its owner keeps the suggestions and the chosen
+ * places; each opening starts afresh.
+ */
+export const PropertySearch = ({ isModalVisible = false, ...search }: Props) =>
+  isModalVisible ? <OpenSearch {...search} /> : null
+
+function OpenSearch({
+  selectedLocation,
+  searchResults,
+  isEmptySearchResults,
+  filterComponent,
+  displayFilter,
+  searchPlaceHolder = AppStrings.homeHeaderPlaceholder,
+  onToggleModal,
+  onUpdateListing,
+  onChangeLocation,
+  fetchSearchResults,
+  onSearchPageTrack,
+  onSearchClick,
+  onToggleFilter,
+  onChangeUserLocation,
+  isShowSearchButton = true,
+  isRecentSearches = true,
+  recentSearchType = EListingCategory.buy,
+  isAddToRecentSearch = true,
+  isFromOrbel = false,
+  isNonSuburbFilterRedirect = false,
+  isSuggested = true,
+}: Omit<Props, 'isModalVisible'>) {
+  const dispatch = useAppDispatch()
+  const setAppliedFilters = useSetAppliedFilters()
+  const { recentSearchService } = useSharedService()
+  const [recentSearches] = useState(() => readSearches(recentSearchService, recentSearchType))
+  const [text, setText] = useState('')
+  const [askedText, setAskedText] = useState('')
+  const [isFilterStep, setIsFilterStep] = useState(displayFilter === true)
+  const [isBusy, setIsBusy] = useState(false)
+  const [isLocating, setIsLocating] = useState(false)
+  const isMultiSuburb = getMultiSearchEnabled(selectedLocation)
+  // What was found for an earlier text says nothing about this one.
+  const hasFoundNothing =
+    text === askedText && (isEmptySearchResults ?? searchResults?.length === 0)
+
+  const askForSuggestions = useEffectEvent(() =>
+    guarded('/PropertySearch/handleDebounce', () => {
+      if (text.length < AppStrings.searchtextLength) return onUpdateListing([])
+      setAskedText(text)
+      fetchSearchResults(text, isMultiSuburb)
+    }),
+  )
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies(text): every change starts the wait anew
+  useEffect(() => {
+    const timer = setTimeout(() => askForSuggestions(), AppStrings.debounceTimer)
+    return () => clearTimeout(timer)
+  }, [text])
+
+  const changeText = (typed: string) => {
+    if (typed === text) return
+    setText(typed)
+    if (!isNonSuburbFilterRedirect) setIsFilterStep(false)
+  }
+
+  const goBack = () => {
+    if (isFilterStep && !displayFilter) return setIsFilterStep(false)
+    onToggleModal(false)
+    if (displayFilter) onToggleFilter?.()
+  }
+
+  const whileBusy = (work: () => Promise<void>) => {
+    setIsBusy(true)
+    return work().finally(() => setIsBusy(false))
+  }
+
+  const remember = (place: ChosenLocation, pageUrl: string) => {
+    if (!isAddToRecentSearch) return
+    recentSearchService.addLocationToRecentSearches(recentSearchType, {
+      displayName: [place.displayText ?? ''],
+      pageUrl,
+      locations: [toLocationRecord(place)],
+    })
+  }
+
+  const openPage = async (place: ChosenLocation) => {
+    const { screenName, params, url } = await findPlacePage(place, dispatch, isFromOrbel)
+    NavigationService.push(screenName, params)
+    onSearchPageTrack?.(place)
+    if (screenName !== RouteNames.projectProfileDetails) remember(place, url)
+    onToggleModal(false)
+    onChangeLocation([])
+  }
+
+  const search = (locations: readonly ChosenLocation[]) =>
+    guarded('/PropertySearch/onSearchPress', () => {
+      const [place] = locations
+      if (!place) return warn(AppStrings.addTextToSearch)
+      if (hasOwnPage(place)) return whileBusy(() => openPage(place))
+      dispatch(clearSrListings(true))
+      onSearchClick?.()
+      if (displayFilter === false) onToggleModal(false)
+      else setIsFilterStep(true)
+    })
+
+  const isSearchedAtOnce = (place: ChosenLocation) =>
+    hasOwnPage(place) || (isNonSuburbFilterRedirect && !getMultiSearchEnabled([place]))
+
+  const choose = (place: ChosenLocation) =>
+    guarded('/PropertySearch/handlePropertyPress', () => {
+      if (!place.locationType && !place.seoSlug) return warn(AppStrings.addTextToSearch)
+      const locations = isMultiSuburb ? [...selectedLocation, place] : [place]
+      onChangeLocation(locations)
+      if (locations.length >= MAX_SUBURB_SEARCH_ALLOWED) warn(AppStrings.multipleSuburbWarning)
+      if (!isMultiSuburb && isSearchedAtOnce(place)) search([place])
+      onUpdateListing([])
+    })
+
+  const remove = (position: number) =>
+    guarded('/PropertySearch/handleRemoveSuburb', () =>
+      onChangeLocation(selectedLocation.filter((_, index) => index !== position)),
+    )
+
+  const searchHere = (choice: ChosenLocation) => {
+    const onFound = (box: MapBox, coordinates: { lat: number; lon: number }) => {
+      const place = { ...choice, ...box }
+      onChangeUserLocation?.(coordinates)
+      onChangeLocation([place])
+      if (isNonSuburbFilterRedirect) search([place])
+    }
+    setIsLocating(true)
+    guarded('/PropertySearch/onPressSuggestedItemClick', () =>
+      getCurrentPositionWithBounds(onFound, true).finally(() => setIsLocating(false)),
+    )
+  }
+
+  const reopenPage = async (recent: RecentSearchRecord, place: ChosenLocation) => {
+    const { screenName, params, url } = await onRecentSearchPropertyClick(recent, dispatch)
+    onSearchPageTrack?.(place)
+    if (screenName) {
+      NavigationService.navigate(screenName, params)
+      remember(place, url)
+    }
+    onToggleModal(false)
+  }
+
+  const repeatSearch = (recent: RecentSearchRecord) =>
+    guarded('/PropertySearch/handleRecentSearchClick', () => {
+      const { locations = [], displayName, filters } = recent
+      const [place] = locations
+      if (place?.locationType === ELocationType.property) {
+        return whileBusy(() => reopenPage(recent, place))
+      }
+      const named = getRecentSearchLocation([displayName].flat(), locations)
+      dispatch(setRouteValue(EListingSrTabs.listTab))
+      setAppliedFilters(setFilterData(filters ?? {}))
+      dispatch(saveSelectedProperty(named))
+      NavigationService.navigateToListingSearch({ locations: named, filter: filters })
+      onToggleModal(false)
+    })
+
+  const renderOptions = () => {
+    if (isBusy) return <Loader />
+    if (isFilterStep && filterComponent) return filterComponent
+    if (text && searchResults) {
+      return (
+        <SearchResults
+          data={searchResults}
+          onItemPress={choose}
+          isEmptyComponent={hasFoundNothing}
+        />
+      )
+    }
+    if (selectedLocation.length) return null
+    return (
+      <>
+        {isSuggested && <Suggested onPress={searchHere} isBusy={isLocating} />}
+        {isRecentSearches && (
+          <RecentSearches recentSearches={recentSearches} onRecentSearchClick={repeatSearch} />
+        )}
+      </>
+    )
+  }
+
+  return (
+    <NativeModalView
+      visible
+      isSafeArea
+      backdropColor={AppColors.white}
+      backdropOpacity={1}
+      closeOnBackdropPress={false}
+      onRequestClose={goBack}
+    >
+      <StatusBar barStyle="dark-content" />
+      <GestureHandlerRootView style={styles.window}>
+        <AutoComplete
+          value={selectedLocation.map(({ displayText }) => displayText ?? '')}
+          placeholder={isMultiSuburb ? AppStrings.multiSuburbPlaceholder : searchPlaceHolder}
+          onChangeText={changeText}
+          renderOptions={<View style={styles.options}>{renderOptions()}</View>}
+          onPressBackArrow={goBack}
+          onPressSearch={() => search(selectedLocation)}
+          removeSuburbClick={remove}
+          clearTextOnfocus={!displayFilter}
+          canAddMoreLocation={isMultiSuburb && selectedLocation.length < MAX_SUBURB_SEARCH_ALLOWED}
+          isTextInputEditable={!isFilterStep}
+          isSearchButton={isShowSearchButton && !isFilterStep}
+        />
+      </GestureHandlerRootView>
+    </NativeModalView>
+  )
+}
+
+const warn = (message: string) => handleToast(message, false, false, true)
+
+function readSearches(service: RecentSearchService, tab: EListingCategory): RecentSearchRecord[] {
+  try {
+    return service.getRecentSearchList(tab)
+  } catch (error) {
+    logError({ error, eventName: '/PropertySearch/fetchRecentSearchLocations' })
+    return []
+  }
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignSelf: 'stretch' },
+  options: { flex: 1 },
+})

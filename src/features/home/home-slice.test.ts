@@ -1,0 +1,175 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { sessionEnded } from '#/features/account/session-end'
+import {
+  AsyncfetchFeaturedListing,
+  AsyncfetchSavedProperties,
+  getListSearchResult,
+  homeReducer,
+  setFeaturedListing,
+  updateListingSearch,
+} from './home-slice'
+
+type Answer = { status: number; data: unknown }
+
+/** Requests wait here until a test answers them. */
+const mockSent: { body: unknown; answer: (answer: Answer) => void; fail: () => void }[] = []
+const mockToast = jest.fn()
+jest.mock('#/shell/requests', () => {
+  const send = (_: string, body: unknown) =>
+    new Promise((answer, reject) => {
+      mockSent.push({ body, answer, fail: () => reject({ status: 500 }) })
+    })
+  return { get: send, post: send }
+})
+jest.mock('#/shell/session/token', () => ({ getLoginToken: () => 'session-1' }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/toasts', () => ({ handleToast: (...toast: unknown[]) => mockToast(...toast) }))
+
+const createStore = () => configureStore({ reducer: { Home: homeReducer } })
+
+beforeEach(() => {
+  mockSent.length = 0
+  mockToast.mockClear()
+})
+
+const everyPlace = {
+  excludeState: false,
+  excludeCity: false,
+  excludeLga: false,
+  excludeRegion: false,
+}
+const suburbsOnly = { excludeState: true, excludeCity: true, excludeLga: true, excludeRegion: true }
+const chosen = [{ state: 'VIC', locationType: 'suburb', locationId: 3 }]
+
+test.each([
+  [
+    'every kind of place',
+    {},
+    {
+      scope: {
+        excludeLocations: false,
+        excludeStreets: false,
+        excludeProperties: true,
+        excludeProject: false,
+        excludeSchool: false,
+        locationScope: everyPlace,
+      },
+    },
+  ],
+  [
+    'further suburbs',
+    { isMultiSearchEnabled: true, excludeLocations: chosen },
+    {
+      scope: {
+        excludeLocations: false,
+        excludeStreets: true,
+        excludeProperties: true,
+        excludeProject: true,
+        excludeSchool: true,
+        locationScope: suburbsOnly,
+      },
+      excludeLocationSearch: chosen,
+    },
+  ],
+  [
+    'addresses',
+    { isPropertiesOnly: true },
+    {
+      scope: {
+        excludeLocations: true,
+        excludeStreets: true,
+        excludeProperties: false,
+        excludeProject: true,
+        excludeSchool: true,
+      },
+    },
+  ],
+])('asks the location search for %s', (_, search, body) => {
+  createStore().dispatch(getListSearchResult({ suburb: 'o’brien', ...search }))
+  expect(mockSent.map((sent) => sent.body)).toEqual([{ searchText: "o'brien", ...body }])
+})
+
+test('suggestions are those of the last text, whichever answer comes last', async () => {
+  const store = createStore()
+  const home = () => store.getState().Home
+  const first = store.dispatch(getListSearchResult({ suburb: 'ri' }))
+  const second = store.dispatch(getListSearchResult({ suburb: 'ric' }))
+  mockSent[1]?.answer({ status: 200, data: { data: [{ locationType: 'suburb', id: 2 }] } })
+  mockSent[0]?.answer({ status: 200, data: { data: [] } })
+  await Promise.all([first, second])
+  expect(home().sectionedProperty).toMatchObject([{ title: 'Suburb', data: [{ id: 2 }] }])
+  expect(home().noDataFound).toBe(false)
+
+  const late = store.dispatch(getListSearchResult({ suburb: 'rich' }))
+  store.dispatch(updateListingSearch([]))
+  mockSent[2]?.answer({ status: 200, data: { data: [{ locationType: 'suburb' }] } })
+  await late
+  expect(home().sectionedProperty).toEqual([])
+
+  const failed = store.dispatch(getListSearchResult({ suburb: 'richm' }))
+  mockSent[3]?.fail()
+  await failed
+  expect(home().noDataFound).toBe(true)
+
+  await store.dispatch(getListSearchResult({ suburb: 'x'.repeat(301) }))
+  expect(mockSent).toHaveLength(4)
+  expect(mockToast).toHaveBeenCalledTimes(1)
+  expect(home().noDataFound).toBe(false)
+})
+
+test('the shortlist is that of the last answered question, until the session ends', async () => {
+  const store = createStore()
+  const saved = () => store.getState().Home.SavedProperties
+  const answer = (id: number) => ({
+    status: 200,
+    data: { data: { onMarketListings: [{ id, note: 'Nice' }], friendsCount: 2 } },
+  })
+  const ask = () => store.dispatch(AsyncfetchSavedProperties())
+
+  const requests = [ask(), ask()]
+  mockSent[1]?.answer(answer(2))
+  mockSent[0]?.answer(answer(1))
+  await Promise.all(requests)
+  const expected = {
+    onMarketListings: [{ itemType: 'onMarketListings', id: 2, note: 'Nice' }],
+    soldListings: [],
+    orbelProperties: [],
+    friendsCount: 2,
+  }
+  expect(saved()).toEqual(expected)
+
+  const failed = ask()
+  mockSent[2]?.fail()
+  await failed
+  expect(saved()).toEqual(expected)
+
+  const late = ask()
+  store.dispatch(sessionEnded())
+  mockSent[3]?.answer(answer(3))
+  await late
+  expect(saved()).toMatchObject({ onMarketListings: [], friendsCount: 0 })
+})
+
+test('the home page outlives the session, without what its user has viewed', async () => {
+  const store = createStore()
+  const request = AsyncfetchFeaturedListing()
+  const listing = { id: 5, saleMethod: 'Sale', status: 'Sold' }
+  mockSent[0]?.answer({
+    status: 200,
+    data: { data: { featuredListings: [listing], recentlyViewedListings: [listing, { id: 6 }] } },
+  })
+  const page = await request
+  if (!page) throw new Error('The answer gave no page')
+  store.dispatch(setFeaturedListing(page))
+  const home = store.getState().Home
+  expect(home.transformedRecentlyViewedListingsLogin).toEqual([
+    expect.objectContaining({ ...listing, banner: 'Sold' }),
+    undefined,
+  ])
+
+  store.dispatch(sessionEnded())
+  expect(store.getState().Home).toMatchObject({
+    featuredListings: [listing],
+    transformedRecentlyViewedListingsLogin: [],
+  })
+})

@@ -1,0 +1,304 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { sessionEnded } from '#/features/account/session-end'
+import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
+import { apiConstants } from '#/shell/configuration'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
+import { get, post } from '#/shell/requests'
+import { getLoginToken } from '#/shell/session/token'
+import type { Maybe } from '#/ui/api-record'
+import { handleSearchTextLength } from '#/ui/search-navigation'
+import type {
+  FeaturedListing,
+  HomePage,
+  HomePageRecord,
+  NewsArticleRecord,
+  SavedPropertiesRecord,
+  SavedSearches,
+  ViewedEntry,
+} from './home-records'
+import { getRecentViewedItem } from './recently-viewed-items'
+import { homeSections, type SuggestionSection } from './suggestion-sections'
+
+type HomeState = {
+  featuredListings?: FeaturedListing[]
+  LatestNews?: NewsArticleRecord[]
+  transformedRecentlyViewedListingsLogin?: Maybe<ViewedEntry>[]
+  featuredListingLoading: boolean
+  SavedProperties: SavedPropertiesRecord
+  SavedSearch?: SavedSearches
+  savedSearchLoading: boolean
+  /** Suggestions by kind. */
+  sectionedProperty: SuggestionSection[]
+  noDataFound: boolean
+  /** What was typed first since the chosen places were last emptied. */
+  selectedSearch: string
+  selectedProperty: readonly ChosenLocation[]
+  showSearchModal: boolean
+  /** The requests whose answers count; those asked before them may still arrive. */
+  latestRequests: { suggestions?: string; savedProperties?: string }
+}
+
+declare module '#/shell/store' {
+  interface RootState {
+    Home: HomeState
+  }
+}
+
+const nothingSaved: SavedPropertiesRecord = {
+  onMarketListings: [],
+  soldListings: [],
+  orbelProperties: [],
+  friendsCount: 0,
+}
+
+export const homeInitialState: HomeState = {
+  featuredListings: [],
+  LatestNews: [],
+  transformedRecentlyViewedListingsLogin: [],
+  featuredListingLoading: false,
+  SavedProperties: nothingSaved,
+  SavedSearch: { subAucResults: [], filters: [] },
+  savedSearchLoading: false,
+  sectionedProperty: [],
+  noDataFound: false,
+  selectedSearch: '',
+  selectedProperty: [],
+  showSearchModal: false,
+  latestRequests: {},
+}
+
+type SuggestionSearch = {
+  suburb: string
+  isMultiSearchEnabled?: boolean
+  /** Places that have been chosen already. */
+  excludeLocations?: readonly Pick<ChosenLocation, 'state' | 'locationType' | 'locationId'>[]
+  /** Asks for addresses alone. */
+  isPropertiesOnly?: boolean
+}
+
+/** Suggests places for a typed text. Completes without a result when the text is too long. */
+export const getListSearchResult = createAsyncThunk(
+  'homeScreen/getListSearchResult',
+  async (search: SuggestionSearch): Promise<readonly ChosenLocation[] | undefined> => {
+    const { suburb, isMultiSearchEnabled, excludeLocations = [] } = search
+    if (handleSearchTextLength(suburb)) return undefined
+    try {
+      const { data, status } = await post<{ data?: ChosenLocation[] }>(
+        MobileApiEndpoints.locationUnifiedSearch,
+        {
+          searchText: normalizeText(suburb),
+          scope: getSearchScope(search),
+          ...(isMultiSearchEnabled && { excludeLocationSearch: excludeLocations }),
+        },
+        { 'x-kor-apikey': apiConstants.locationSearchApiKey },
+      )
+      return status === 200 && Array.isArray(data.data) ? data.data : []
+    } catch {
+      // The response policy has told the user.
+      return []
+    }
+  },
+)
+
+function getSearchScope({
+  isPropertiesOnly = false,
+  isMultiSearchEnabled: isMulti = false,
+}: SuggestionSearch) {
+  if (isPropertiesOnly) {
+    return {
+      excludeLocations: true,
+      excludeStreets: true,
+      excludeProperties: false,
+      excludeProject: true,
+      excludeSchool: true,
+    }
+  }
+  return {
+    excludeLocations: false,
+    excludeStreets: isMulti,
+    excludeProperties: true,
+    excludeProject: isMulti,
+    excludeSchool: isMulti,
+    locationScope: {
+      excludeState: isMulti,
+      excludeCity: isMulti,
+      excludeLga: isMulti,
+      excludeRegion: isMulti,
+    },
+  }
+}
+
+/** What the home page shows; nothing when it could not be had. */
+export async function AsyncfetchFeaturedListing(): Promise<HomePage | undefined> {
+  try {
+    const { data, status } = await get<{ data: HomePageRecord }>(MobileApiEndpoints.homePageListing)
+    if (status !== 200 || !data) return undefined
+    const page = data.data
+    if (!page.recentlyViewedListings?.length) return page
+    const viewed = await getRecentViewedItem(page.recentlyViewedListings)
+    return { ...page, transformDataRecentlyViewedLogin: viewed }
+  } catch (error) {
+    logError({ error, eventName: '/homeScreen/AsyncfetchFeaturedListing' })
+    return undefined
+  }
+}
+
+/** Reads the user's shortlist. When that fails, the one read before stays. */
+export const AsyncfetchSavedProperties = createAsyncThunk(
+  'homeScreen/AsyncfetchSavedProperties',
+  async (): Promise<Partial<SavedPropertiesRecord> | undefined> => {
+    try {
+      const { data, status } = await get<{ data: Partial<SavedPropertiesRecord> }>(
+        MobileApiEndpoints.shortlistedListings,
+        undefined,
+        { 'x-kor-brix-token': getLoginToken() },
+      )
+      return status === 200 && data ? data.data : nothingSaved
+    } catch (error) {
+      logError({ error, eventName: '/homeScreen/AsyncfetchSavedProperties' })
+      return undefined
+    }
+  },
+)
+
+/** Reads the saved searches and the suburbs whose auction results the user follows. */
+export const AsyncfetchSavedSearch = createAsyncThunk(
+  'homeScreen/AsyncfetchSavedSearch',
+  async (): Promise<SavedSearches | undefined> => {
+    const token = getLoginToken()
+    if (!token) return undefined
+    try {
+      const { data, status } = await get<{ data: SavedSearches }>(
+        MobileApiEndpoints.saveSearchFilter,
+        undefined,
+        { 'x-kor-brix-token': token },
+      )
+      // The session may have ended meanwhile: the next user must not see this one's searches.
+      return status === 200 && token === getLoginToken() ? data.data : undefined
+    } catch (error) {
+      logError({ error, eventName: '/homeScreen/AsyncfetchSavedSearch' })
+      return undefined
+    }
+  },
+)
+
+/** Asks for the listing of an address. The answer's `data` is its page, when it is on the market. */
+export const propertyMarketDecider = createAsyncThunk(
+  'homeScreen/propertyMarketDecider',
+  async (gnafId: string): Promise<{ data?: string | null } | undefined> => {
+    try {
+      const { data, status } = await get<{ data?: string | null }>(
+        MobileApiEndpoints.propertyMarketDecider,
+        { gnafId },
+      )
+      return status === 200 && data ? data : undefined
+    } catch {
+      return undefined
+    }
+  },
+)
+
+const isOutdated = (latest: string | undefined, requestId: string) =>
+  latest !== undefined && latest !== requestId
+
+/** No request has this id. */
+const NO_REQUEST = ''
+
+const homeSlice = createSlice({
+  name: 'homeScreen',
+  initialState: homeInitialState,
+  reducers: {
+    setFeaturedListing: (state, { payload }: PayloadAction<HomePage>) => ({
+      ...state,
+      featuredListings: payload.featuredListings,
+      LatestNews: payload.articles?.news,
+      transformedRecentlyViewedListingsLogin: payload.transformDataRecentlyViewedLogin,
+    }),
+    setFeaturedListingLoading(state, { payload }: PayloadAction<boolean>) {
+      state.featuredListingLoading = payload
+    },
+    saveSelectedProperty: (state, { payload }: PayloadAction<readonly ChosenLocation[]>) => ({
+      ...state,
+      selectedProperty: payload,
+    }),
+    updateListingSearch: (state, { payload }: PayloadAction<readonly ChosenLocation[]>) => ({
+      ...state,
+      sectionedProperty: homeSections(payload),
+      latestRequests: { ...state.latestRequests, suggestions: NO_REQUEST },
+    }),
+    updateSelectedSearchtext(state, { payload }: PayloadAction<string>) {
+      state.selectedSearch = payload
+    },
+    toggleSearchModal(state, { payload }: PayloadAction<boolean>) {
+      state.showSearchModal = payload
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(getListSearchResult.pending, (state, { meta }) => {
+        state.noDataFound = false
+        state.latestRequests.suggestions = meta.requestId
+      })
+      .addCase(getListSearchResult.fulfilled, (state, { payload, meta }) => {
+        if (isOutdated(state.latestRequests.suggestions, meta.requestId)) return state
+        return {
+          ...state,
+          sectionedProperty: homeSections(payload),
+          noDataFound: payload?.length === 0,
+        }
+      })
+      .addCase(AsyncfetchSavedProperties.pending, (state, { meta }) => {
+        state.latestRequests.savedProperties = meta.requestId
+      })
+      .addCase(AsyncfetchSavedProperties.fulfilled, (state, { payload, meta }) => {
+        if (!payload || isOutdated(state.latestRequests.savedProperties, meta.requestId)) return
+        state.SavedProperties = toSavedProperties(payload)
+      })
+      .addCase(AsyncfetchSavedSearch.pending, (state) => {
+        state.savedSearchLoading = true
+      })
+      .addCase(AsyncfetchSavedSearch.fulfilled, (state, { payload }) => {
+        state.savedSearchLoading = false
+        state.SavedSearch = payload
+      })
+      .addCase(AsyncfetchSavedSearch.rejected, (state) => {
+        state.savedSearchLoading = false
+      })
+      .addCase(sessionEnded, (state) => ({
+        ...state,
+        SavedProperties: nothingSaved,
+        SavedSearch: homeInitialState.SavedSearch,
+        transformedRecentlyViewedListingsLogin: [],
+        selectedProperty: [],
+        latestRequests: { ...state.latestRequests, savedProperties: NO_REQUEST },
+      }))
+  },
+})
+
+/** Each item names its list, by which cards outside these lists tell saved items. */
+function toSavedProperties(answer: Partial<SavedPropertiesRecord>): SavedPropertiesRecord {
+  const { friendsCount } = answer
+  if (!Array.isArray(answer.onMarketListings) && !Array.isArray(answer.soldListings)) {
+    return { ...nothingSaved, friendsCount }
+  }
+  const named = (itemType: 'onMarketListings' | 'soldListings' | 'orbelProperties') =>
+    (answer[itemType] ?? []).map((item) => ({ itemType, ...item }))
+  return {
+    onMarketListings: named('onMarketListings'),
+    soldListings: named('soldListings'),
+    orbelProperties: named('orbelProperties'),
+    friendsCount,
+  }
+}
+
+export const {
+  setFeaturedListing,
+  setFeaturedListingLoading,
+  saveSelectedProperty,
+  updateListingSearch,
+  updateSelectedSearchtext,
+  toggleSearchModal,
+} = homeSlice.actions
+
+export const homeReducer = homeSlice.reducer

@@ -1,0 +1,158 @@
+import { StyleSheet, Text, View } from 'react-native'
+import type { NumberedDimensions } from '#/analytics/dimensions'
+import {
+  EAnalyticsEventAction,
+  EAnalyticsEventCategory,
+  EAnalyticsEventType,
+} from '#/analytics/events'
+import { customUrl } from '#/analytics/page-urls'
+import { trackMatomoEvent } from '#/analytics/tracker'
+import { useSharedService } from '#/core'
+import { EAffordabilityTag } from '#/core/enums'
+import { usePurchasingPowerForPriceFilter } from '#/features/search/purchasing-power'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { WebLinks } from '#/theme/web-links'
+import { AffordabilityTagLabel } from '#/ui/AffordabilityTagLabel'
+import { Button } from '#/ui/Button'
+import { getAffordabilityTagMatomoEventName } from '#/ui/formats'
+import { Icon } from '#/ui/Icon'
+import { getListingDetailsMatomoApiParams } from '#/ui/listing-analytics'
+import { getSaleMethod } from '#/ui/listing-kinds'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { getLoanDetails, getTagTexts } from './affordability-tags'
+import { InfoTooltip } from './InfoTooltip'
+import { getCalculatorMatomoDetails, getMatomoDetails } from './listing-analytics-records'
+import type { ListingDetailRecord } from './listing-detail-record'
+
+type Props = {
+  propertyDetail: ListingDetailRecord
+  /** Told first on every press of the button. */
+  onPressAffordabilityTagsCTC?: () => void
+  /** Told after every press of the tag. */
+  onPressAffordabilityTags?: () => void
+}
+
+/** How the price stands to what the user can spend, and what to do next. */
+export function AffordabilityTagCard({
+  propertyDetail: listing,
+  onPressAffordabilityTagsCTC,
+  onPressAffordabilityTags,
+}: Props) {
+  const { analyticsService } = useSharedService()
+  const { purchasingPowerData } = usePurchasingPowerForPriceFilter()
+  const tag = listing.affordabilityTag
+  if (!tag) return null
+
+  const { title, description, button, tooltip } = getTagTexts(tag)
+  const eventName = getAffordabilityTagMatomoEventName(tag)
+
+  const report = (action: keyof typeof EAnalyticsEventType & keyof typeof EAnalyticsEventAction) =>
+    analyticsService.trackEvent(
+      EAnalyticsEventCategory.Listings,
+      EAnalyticsEventAction[action],
+      eventName,
+      '',
+      EAnalyticsEventType[action],
+      getCalculatorMatomoDetails(listing, true),
+      customUrl.listings,
+    )
+
+  const reportOnPage = (action: string, dimensions?: NumberedDimensions) =>
+    trackMatomoEvent({
+      customEventCategory: AppStrings.listingEventCategory,
+      customEventAction: action,
+      customEventName: eventName,
+      customInformation: { ...getListingDetailsMatomoApiParams(listing, true), ...dimensions },
+      customUrl: customUrl.listings,
+    })
+
+  const onPressTag = () => {
+    report('AffordabilityTags')
+    onPressAffordabilityTags?.()
+  }
+
+  const onPressButton = () => {
+    onPressAffordabilityTagsCTC?.()
+    if (tag === EAffordabilityTag.offerReady) {
+      reportOnPage(AppStrings.viewEmailAgentEventAction)
+      return
+    }
+    // Both brokers get the same number of enquiries.
+    const brokerPage = Math.random() < 0.5 ? 'devad' : 'zadizi'
+    const isZadizi = brokerPage === 'zadizi'
+    report(isZadizi ? 'ViewZadiziEnquiry' : 'ViewDevadEnquiry')
+    NavigationService.navigate(RouteNames.formRenderer, {
+      formId: 'brokerEnquiryForm',
+      formProps: {
+        pageType: 'listing',
+        pageSource: 'listingPage',
+        matomoDetails: getMatomoDetails(listing, getSaleMethod(listing)),
+        brokerPage,
+        maxPurchasePower: purchasingPowerData?.maxPurchasingPower,
+        isPurchasePower: true,
+        loanDetails: getLoanDetails(purchasingPowerData),
+        eventName,
+        onSubmitExpertAdvice: (dimensions: NumberedDimensions) =>
+          reportOnPage(isZadizi ? 'SubmitZadiziEnquiry' : 'SubmitDevadEnquiry', dimensions),
+      },
+    })
+  }
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.card}>
+        <View style={styles.tag}>
+          <Touchable onPress={onPressTag}>
+            <AffordabilityTagLabel affordabilityTag={tag} />
+          </Touchable>
+          <InfoTooltip text={tooltip} size={22} />
+        </View>
+        <Text style={styles.title}>
+          {title}
+          <Icon
+            iconName={iconConstants.editTags}
+            size={16}
+            color={AppColors.infoCircleStroke}
+            isDisabled={false}
+            onPress={openCalculator}
+            aria-label="Change what you can spend"
+          />
+        </Text>
+        <TextView title={description} style={styles.description} />
+        <Button buttonTitle={button} containerStyle={styles.button} onPress={onPressButton} />
+      </View>
+    </View>
+  )
+}
+
+const openCalculator = () =>
+  NavigationService.navigate(RouteNames.commonWebView, {
+    url: WebLinks.purchasingPowerCalculatorLink,
+  })
+
+const styles = StyleSheet.create({
+  section: { padding: 16, backgroundColor: AppColors.white },
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: AppColors.secondry,
+    backgroundColor: AppColors.white,
+  },
+  tag: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: {
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 16,
+    lineHeight: 22,
+    color: AppColors.blackColor,
+  },
+  description: { fontSize: 16, lineHeight: 22, color: AppColors.iconColor },
+  button: { alignSelf: 'stretch', justifyContent: 'center', height: 42, paddingVertical: 0 },
+})

@@ -1,0 +1,94 @@
+import { StyleSheet, Text, View } from 'react-native'
+import type { ListingRecord } from '#/core/records'
+import { CardRow } from '#/features/home/CardRow'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { propertyDetailCardWidth } from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { getListingFullAddress } from '#/ui/common-helpers'
+import { getBrandingImage } from '#/ui/listing-display'
+import { ListingTier } from '#/ui/listing-kinds'
+import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
+import { EListingStatus } from '#/urls'
+import { otherPropertiesClickTrackEvent } from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
+import { getSingleImage } from './listing-media'
+import { renderSimilarPropertiesHeading } from './listing-texts'
+
+/** What else the agency of a listing offers. */
+export function AgencyListings({
+  propertyDetail: current,
+}: {
+  propertyDetail: ListingDetailRecord
+}) {
+  const { similarListings, agency } = current
+  if (!similarListings?.length) return null
+
+  const openAgency = () => {
+    if (!agency?.id) return
+    NavigationService.push(RouteNames.agencyProfile, { id: agency.id, resetScroll: true })
+  }
+
+  const openListing = (listing: ListingRecord) => {
+    otherPropertiesClickTrackEvent(current, listing)
+    NavigationService.push(RouteNames.listingDetails, { listingId: listing.id })
+  }
+
+  return (
+    <View style={styles.section}>
+      <Text style={styles.heading} role="heading">
+        {renderSimilarPropertiesHeading(current)}
+        <Text style={styles.agency} role="link" onPress={openAgency}>
+          {agency?.name}
+        </Text>
+      </Text>
+      <CardRow
+        data={similarListings}
+        getKey={(_, index) => String(index)}
+        cardWidth={propertyDetailCardWidth}
+        gap={16}
+        renderCard={(listing) => <ListingCard listing={listing} onPress={openListing} />}
+      />
+    </View>
+  )
+}
+
+type CardProps = { listing: ListingRecord; onPress: (listing: ListingRecord) => void }
+
+function ListingCard({ listing, onPress }: CardProps) {
+  const { agency, rank, status } = listing
+  const isBranded = agency && rank !== ListingTier.Basic
+  return (
+    <PropertyDetailCard
+      propertyImage={getSingleImage(listing)}
+      agencyLogo={isBranded ? (getBrandingImage(agency.logoFileName) ?? '') : undefined}
+      agencyBrandColor={isBranded ? agency.brandColour : undefined}
+      priceText={status === EListingStatus.comingSoon ? AppStrings.comingSoon : listing.priceText}
+      address={getListingFullAddress(listing)}
+      accommodationData={{
+        bedCount: listing.bedrooms,
+        bathCount: listing.bathrooms,
+        carCount: listing.carparks,
+        landSize: listing.landSize,
+        landSizeSystem: listing.landSizeSystem,
+      }}
+      propertyType={listing.sourcePropertyType}
+      onPress={() => onPress(listing)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 24, paddingBottom: 12 },
+  heading: {
+    marginHorizontal: 16,
+    marginBottom: 8,
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 20,
+    lineHeight: 26,
+    color: AppColors.quaternary,
+  },
+  agency: { textDecorationLine: 'underline' },
+})

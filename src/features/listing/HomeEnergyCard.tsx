@@ -1,0 +1,188 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { ConstImages } from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { WebLinks } from '#/theme/web-links'
+import { Icon } from '#/ui/Icon'
+import { TextView } from '#/ui/TextView'
+import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
+import { Touchable } from '#/ui/Touchable'
+import { CircularProgress } from './CircularProgress'
+import { ContentCard } from './ContentCard'
+import {
+  formatToOneDecimal,
+  getAccuracyLevel,
+  getHomeEnergyColor,
+  getScoreText,
+} from './home-energy'
+import { InfoTooltip } from './InfoTooltip'
+import {
+  clickHomeEnergyImproveScore,
+  clickHomeEnergyWhatsBehindScore,
+  listingHomeCTAEnergyTrackEvent,
+  trackClickAccuracyLevel,
+} from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
+import { scrollAnchors } from './scroll-anchors'
+import type { ScrollToPosition } from './use-scroll'
+
+export { EAccuracyStatus } from './home-energy'
+
+type Props = { propertyDetail: ListingDetailRecord }
+
+const getEnergyScore = ({ showHomeEnergyScore, homeEnergyScore }: ListingDetailRecord) =>
+  showHomeEnergyScore ? homeEnergyScore : undefined
+
+/** Leads from the top of the page down to the score. */
+export function HomeEnergyCTA({
+  propertyDetail: listing,
+  scrollToPosition,
+}: Props & { scrollToPosition: ScrollToPosition }) {
+  if (!getEnergyScore(listing)) return null
+
+  const onPress = () =>
+    guarded('/ListingHeader/homeEnergyLayout', () => {
+      scrollToPosition(scrollAnchors.homeEnergyLayout)
+      listingHomeCTAEnergyTrackEvent(listing)
+    })
+
+  return (
+    <Touchable style={styles.callToAction} onPress={onPress}>
+      <Assessor />
+      <TextView
+        title={AppStrings.DiscoverTheEnergyPerformanceOfThisHome}
+        containerStyle={styles.callText}
+        style={styles.text}
+      />
+      <Icon iconName={iconConstants.chevronright} size={24} />
+    </Touchable>
+  )
+}
+
+/** Below this a home is worth improving. */
+const goodScore = 6
+
+/** How well a home keeps energy, out of ten. */
+export function HomeEnergyCard({ propertyDetail: listing }: Props) {
+  const energy = getEnergyScore(listing)
+  if (!energy) return null
+
+  const { score, averageScoreForState } = energy
+  const scoreText = getScoreText(score)
+  const accuracy = getAccuracyLevel(energy.confidenceBenchmark)
+
+  const onPressImproveScore = () =>
+    guarded('/HomeEnergyScore/onPressImproveScore', () => {
+      clickHomeEnergyImproveScore(listing)
+      openPage(WebLinks.homeEnergyScoreHowToBoostTheScoreLink)
+    })
+
+  const onPressBehindScore = () => {
+    clickHomeEnergyWhatsBehindScore(listing)
+    openPage(WebLinks.homeEnergyScoreLink)
+  }
+
+  return (
+    <ContentCard
+      leftIconName={iconConstants.homeEnergy}
+      titleText={AppStrings.homeEnergy}
+      onHandleLayout={({ nativeEvent }) => {
+        scrollAnchors.homeEnergyLayout = nativeEvent.layout.y
+      }}
+    >
+      <View style={styles.body}>
+        <View style={styles.accuracy}>
+          <TextView title={accuracy?.text} style={[styles.smallText, { color: accuracy?.color }]} />
+          <InfoTooltip
+            text={AppStrings.accuracyMessage}
+            size={18}
+            color={accuracy?.color}
+            onOpen={() => accuracy && trackClickAccuracyLevel(listing, accuracy.eventName)}
+          />
+        </View>
+        <CircularProgress
+          value={score ?? 0}
+          maxValue={10}
+          text={getScoreText(score ?? 0)}
+          color={getHomeEnergyColor(energy.scoreBenchmark)}
+          delayColorChange={2000}
+        />
+        <View style={[styles.box, styles.scoreBox]}>
+          <View style={styles.line}>
+            <TextView title={AppStrings.CurrentScore} style={styles.text} />
+            <TextView title={scoreText} style={styles.score} />
+          </View>
+          {typeof score === 'number' && score < goodScore && (
+            <Text style={styles.text}>
+              {AppStrings.seeHowTo}{' '}
+              <Text style={styles.link} role="link" onPress={onPressImproveScore}>
+                {AppStrings.improveThisScore}
+              </Text>
+            </Text>
+          )}
+        </View>
+        <View style={[styles.box, styles.averageBox, styles.line]}>
+          <TextView title={AppStrings.stateAverage} style={styles.text} />
+          <TextView title={formatToOneDecimal(averageScoreForState)} style={styles.score} />
+          <InfoTooltip text={AppStrings.stateAverageMessage} />
+        </View>
+        <View style={styles.footer}>
+          <Assessor />
+          <Touchable accessibilityRole="link" onPress={onPressBehindScore}>
+            <TextView title={AppStrings.WhatBehindTheScore} style={[styles.text, styles.link]} />
+          </Touchable>
+        </View>
+      </View>
+    </ContentCard>
+  )
+}
+
+const Assessor = () => (
+  <View>
+    <TextView title={AppStrings.homeEnergyprovidedBy} style={styles.providedBy} />
+    <ThirdPartyLogo
+      imageSource={{ uri: ConstImages.homeEfficiency }}
+      containerStyle={styles.logoBox}
+      imageStyle={styles.logo}
+      aria-label="HEA"
+    />
+  </View>
+)
+
+const openPage = (url: string) => NavigationService.navigate(RouteNames.commonWebView, { url })
+
+const styles = StyleSheet.create({
+  callToAction: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    marginTop: 8,
+    backgroundColor: AppColors.white,
+  },
+  callText: { flex: 1 },
+  body: { gap: 16, marginTop: 16, marginHorizontal: 16 },
+  accuracy: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  box: { padding: 16, borderRadius: 8 },
+  scoreBox: { gap: 4, backgroundColor: AppColors.whiteShade1 },
+  averageBox: { backgroundColor: AppColors.bubbles },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: {
+    fontFamily: FONT_FAMILY.SANS_REGULAR,
+    fontSize: 16,
+    lineHeight: 20,
+    color: AppColors.blackColor,
+  },
+  smallText: { fontSize: 14, lineHeight: 20 },
+  score: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 19, lineHeight: 24 },
+  link: { color: AppColors.primary },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  providedBy: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
+  logoBox: { marginVertical: 4 },
+  logo: { width: 76.17 },
+})

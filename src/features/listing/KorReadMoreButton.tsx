@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Icon } from '#/ui/Icon'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+
+type Props = {
+  text?: string | null
+  /** How many lines show until the user asks for more. */
+  lines: number
+  /** Says "Read more" instead of "Show more". */
+  isDiscription?: boolean
+  style?: StyleProp<TextStyle>
+  /** Called before the text collapses, which moves all that follows it. */
+  autoScroll?: () => void
+}
+
+/** A text that is clipped when it is long. */
+export function KorReadMoreButton({
+  text,
+  lines,
+  isDiscription = false,
+  style,
+  autoScroll,
+}: Props) {
+  const [lineCount, setLineCount] = useState<number>()
+  const [isExpanded, setIsExpanded] = useState(false)
+  const isLong = lineCount !== undefined && lineCount > lines
+
+  const toggle = () => {
+    if (isExpanded) autoScroll?.()
+    setIsExpanded(!isExpanded)
+  }
+
+  const [more, less] = isDiscription
+    ? [AppStrings.readMore, AppStrings.readLess]
+    : [AppStrings.showMore, AppStrings.showLess]
+
+  return (
+    <View>
+      <TextView title={text} style={style} numberOfLines={isExpanded ? undefined : lines} />
+      {lineCount === undefined && (
+        <View style={styles.measured} aria-hidden>
+          <TextView title={text} style={style} getNoOfLines={setLineCount} />
+        </View>
+      )}
+      {isLong && (
+        <Touchable style={styles.toggle} onPress={toggle} aria-expanded={isExpanded}>
+          <TextView title={isExpanded ? less : more} style={styles.toggleText} />
+          <Icon
+            iconName={isExpanded ? iconConstants.chevronup : iconConstants.chevrondown}
+            size={18}
+            color={AppColors.primary}
+          />
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** Laid out in full, out of sight, to count its lines without a jump of the page. */
+  measured: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    marginTop: 16,
+  },
+  toggleText: {
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 16,
+    lineHeight: 20,
+    color: AppColors.primary,
+  },
+})

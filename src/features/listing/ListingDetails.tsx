@@ -1,0 +1,151 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { EAffordabilityTag } from '#/core/enums'
+import { NoPageAvailable } from '#/features/notifications/NoPageAvailable'
+import { guarded } from '#/features/search/guarded'
+import type { RouteNames, Routes } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { heightScale } from '#/theme/scaling'
+import { getPropertyStatusText } from '#/ui/listing-display'
+import { getSaleMethod } from '#/ui/listing-kinds'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { EListingStatus, ESaleMethod } from '#/urls'
+import { AffordabilityTagCard } from './AffordabilityTagCard'
+import { AgencyListings } from './AgencyListings'
+import { AuctionTimes } from './AuctionTimes'
+import { BeforeYouBuyCard } from './BeforeYouBuyCard'
+import { BuiltInSteps } from './BuiltInSteps'
+import { ExternalLinks } from './ExternalLinks'
+import { HomeEnergyCard, HomeEnergyCTA } from './HomeEnergyCard'
+import { InspectionTimes } from './InspectionTimes'
+import { ListingDescription } from './ListingDescription'
+import { ListingHeader } from './ListingHeader'
+import { ListingDetailLocation, StaticMap } from './ListingLocation'
+import { ListingOptions } from './ListingOptions'
+import { ListingSavedInfo } from './ListingSavedInfo'
+import { viewContactAgentMatomo } from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
+import { MakeAnOfferCard } from './MakeAnOfferCard'
+import { PriceGuide } from './PriceGuide'
+import { PropertyFeatures } from './PropertyFeatures'
+import { PropertyStatusTile } from './PropertyStatusTile'
+import { CanYouAfford, PurchasingPower } from './PurchasingPower'
+import { StickyAgent } from './StickyAgent'
+import { scrollAnchors } from './scroll-anchors'
+import { useListing } from './use-listing'
+import { useListingDetails } from './use-listing-details'
+import { useScroll } from './use-scroll'
+import { YoutubeVideoCard } from './YoutubeVideoCard'
+
+/** The page of one advertised home. */
+export function ListingDetails() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.listingDetails>>()
+  useStatusBarEffect(false)
+  // Another listing in the same screen is another page, which opens at its top.
+  return <ListingPage key={params.listingId} {...params} />
+}
+
+const goneStatuses: readonly unknown[] = [EListingStatus.withdrawn, EListingStatus.leased]
+
+function ListingPage({ listingId, pageUrl }: Routes['Listing Details']) {
+  const { listing, isLoading } = useListing(listingId, pageUrl)
+  if (goneStatuses.includes(listing?.withdrawnOrLeasedDetails?.status)) return <NoPageAvailable />
+  if (isLoading) {
+    return (
+      <ScreenLoadingSkeleton
+        width="full"
+        spaces={3}
+        skeletonHeights={[275, 16, 8, 8, 12, 130, 150]}
+      />
+    )
+  }
+  return listing ? <Sections listing={listing} /> : null
+}
+
+function Sections({ listing }: { listing: ListingDetailRecord }) {
+  const [scrollView, scrollToPosition] = useScroll()
+  const details = useListingDetails({ propertyDetail: listing })
+  const isForSale = getSaleMethod(listing) === ESaleMethod.sale
+
+  const scrollToAgent = () => {
+    const top = scrollAnchors.calculateLayoutForAgent
+    if (top > 0) scrollToPosition(top)
+  }
+
+  const contactAgentForAddress = () =>
+    requestAnimationFrame(() =>
+      guarded('/StaticMap/onPressScrollToAgentEnquirySection', () => {
+        scrollToAgent()
+        viewContactAgentMatomo(listing)
+      }),
+    )
+
+  const shared = { propertyDetail: listing, scrollToPosition }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        overScrollMode="always"
+        nestedScrollEnabled
+        contentContainerStyle={styles.content}
+      >
+        <BuiltInSteps first={3}>
+          <ListingHeader {...shared} />
+          <ListingSavedInfo propertyDetail={listing} getSavedByText={details.getSavedByText} />
+          {listing.affordabilityTag ? (
+            <AffordabilityTagCard
+              propertyDetail={listing}
+              onPressAffordabilityTagsCTC={() => {
+                if (listing.affordabilityTag === EAffordabilityTag.offerReady) scrollToAgent()
+              }}
+            />
+          ) : (
+            isForSale && <CanYouAfford listing={listing} />
+          )}
+          <HomeEnergyCTA {...shared} />
+          {listing.onMarketDetails && (
+            <PropertyStatusTile
+              saleMethodText={getPropertyStatusText(listing)}
+              onPress={details.onPressSaleRent}
+            />
+          )}
+          <ListingDescription {...shared} />
+          <PropertyFeatures {...shared} />
+          <ExternalLinks
+            propertyDetail={listing}
+            handleExternalUrlTab={details.handleExternalUrlTab}
+          />
+          <YoutubeVideoCard videoURL={listing.videoURL} handleVideo={details.handleYouTubeVideo} />
+          {listing.isStreetHidden ? (
+            <StaticMap onPressContactAgent={contactAgentForAddress} />
+          ) : (
+            <ListingDetailLocation propertyDetail={listing} address={details.address} />
+          )}
+          {listing.status !== EListingStatus.sold && (
+            <InspectionTimes propertyDetail={listing} scrollToAgent={scrollToAgent} />
+          )}
+          {listing.status !== EListingStatus.sold && <AuctionTimes propertyDetail={listing} />}
+          <PriceGuide propertyDetail={listing} />
+          <ListingOptions propertyDetail={listing} />
+          {isForSale && <PurchasingPower listing={listing} />}
+          <BeforeYouBuyCard propertyDetail={listing} />
+          <HomeEnergyCard propertyDetail={listing} />
+          <MakeAnOfferCard propertyDetail={listing} />
+          <AgencyListings propertyDetail={listing} />
+        </BuiltInSteps>
+      </ScrollView>
+      <StickyAgent scrollToPosition={scrollToPosition} />
+    </View>
+  )
+}
+
+const enquireBarHeight = 80
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  content: { paddingBottom: heightScale(enquireBarHeight) },
+})

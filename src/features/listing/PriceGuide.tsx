@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native'
+import { guarded } from '#/features/search/guarded'
+import { openLink } from '#/platform/links'
+import { AppColors } from '#/theme/colors'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Icon } from '#/ui/Icon'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { ContentCard } from './ContentCard'
+import { detailPageAdditionalListTrackEvent } from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
+import { scrollAnchors } from './scroll-anchors'
+import { getStatementAddress } from './statement-address'
+
+/** The agent's statement of what the home may cost, a document of its own. */
+export function PriceGuide({ propertyDetail: listing }: { propertyDetail: ListingDetailRecord }) {
+  const address = getStatementAddress(listing)
+  if (!address) return null
+
+  const openStatement = () =>
+    guarded('/PriceGuide/openStatement', () => {
+      detailPageAdditionalListTrackEvent(listing, AppStrings.SOIEventAction)
+      return openLink(address)
+    })
+
+  return (
+    <ContentCard
+      leftIconName={iconConstants.currencyDollarCircle}
+      leftIconColor={AppColors.quaternary}
+      titleText={AppStrings.Priceguide}
+      onHandleLayout={({ nativeEvent }) => {
+        scrollAnchors.calculateLayoutForPriceGuide = nativeEvent.layout.y
+      }}
+    >
+      <Touchable style={styles.button} onPress={openStatement}>
+        <TextView title={AppStrings.statement} containerStyle={styles.text} />
+        <Icon iconName={iconConstants.statementIcon} size={24} />
+      </Touchable>
+    </ContentCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 40,
+    marginTop: 24,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: AppColors.labelBgColor,
+  },
+  text: { flexShrink: 1 },
+})

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { WebLinks } from '#/theme/web-links'
+import { Button } from '#/ui/Button'
+import { Icon } from '#/ui/Icon'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { lisitngPurchasingPowerTrackEvent, listingPurchasingPowerView } from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
+
+// Both lead to the page that reckons what the user can pay for a home.
+
+const openCalculator = () =>
+  NavigationService.navigate(RouteNames.commonWebView, {
+    url: WebLinks.purchasingPowerCalculatorLink,
+  })
+
+type Props = { listing: ListingDetailRecord }
+
+export const CanYouAfford = ({ listing }: Props) => (
+  <View style={styles.question}>
+    <TextView title={AppStrings.canYouAffordThisProperty} style={styles.title} role="heading" />
+    <Button
+      buttonTitle={AppStrings.calculatePurchasePower}
+      buttonTitleStyle={styles.buttonTitle}
+      containerStyle={styles.button}
+      onPress={() => {
+        openCalculator()
+        listingPurchasingPowerView(listing)
+      }}
+    />
+  </View>
+)
+
+export const PurchasingPower = ({ listing }: Props) => (
+  <Touchable
+    style={styles.row}
+    onPress={() => {
+      openCalculator()
+      lisitngPurchasingPowerTrackEvent(listing)
+    }}
+  >
+    <TextView
+      title={AppStrings.findOutWhatYouCanAfford}
+      containerStyle={styles.text}
+      style={styles.title}
+    />
+    <Icon iconName={iconConstants.chevronright} size={24} />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  question: {
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+    marginTop: 8,
+    backgroundColor: AppColors.white,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 24,
+    marginVertical: 8,
+    backgroundColor: AppColors.white,
+  },
+  text: { flex: 1 },
+  title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
+  button: { borderWidth: 1, borderColor: AppColors.primary, backgroundColor: AppColors.white },
+  buttonTitle: { color: AppColors.primary },
+})

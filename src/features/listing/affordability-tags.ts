@@ -1,0 +1,61 @@
+import { EAffordabilityTag } from '#/core/enums'
+import type { PurchasingPower } from '#/features/search/purchasing-power'
+import { AppStrings } from '#/theme/strings'
+import type { Loose, Maybe } from '#/ui/api-record'
+
+type TagTexts = { title: string; description: string; button: string; tooltip: string }
+
+const tagTexts = new Map<string, TagTexts>([
+  [
+    EAffordabilityTag.offerReady,
+    {
+      title: AppStrings.affordabilityOfferReadyTitle,
+      description: AppStrings.affordabilityOfferReadyDescription,
+      button: AppStrings.affordabilityOfferReadyButton,
+      tooltip: AppStrings.affordabilityTooltipOfferReady,
+    },
+  ],
+  [
+    EAffordabilityTag.withinBudget,
+    {
+      title: AppStrings.affordabilityWithinBudgetTitle,
+      description: AppStrings.affordabilityWithinBudgetDescription,
+      button: AppStrings.affordabilityWithinBudgetButton,
+      tooltip: AppStrings.affordabilityTooltipWithinBudget,
+    },
+  ],
+  [
+    EAffordabilityTag.closeToBudget,
+    {
+      title: AppStrings.affordabilityCloseToBudgetTitle,
+      description: AppStrings.affordabilityCloseToBudgetDescription,
+      button: AppStrings.affordabilityCloseToBudgetButton,
+      tooltip: AppStrings.affordabilityTooltipCloseToBudget,
+    },
+  ],
+  [
+    EAffordabilityTag.overBudget,
+    {
+      title: AppStrings.affordabilityOverBudgetTitle,
+      description: AppStrings.affordabilityOverBudgetDescription,
+      button: AppStrings.affordabilityOverBudgetButton,
+      tooltip: AppStrings.affordabilityTooltipOverBudget,
+    },
+  ],
+])
+
+const noTexts: TagTexts = { title: '', description: '', button: '', tooltip: '' }
+
+export const getTagTexts = (tag: string): TagTexts => tagTexts.get(tag) ?? noTexts
+
+type SavedLoan = Loose<{ state: string; borrowingPower: number; savings: number }>
+
+/** What the broker is told of the user's last calculation; a figure of 0 tells nothing. */
+export function getLoanDetails(power: Maybe<PurchasingPower>) {
+  const loan: Maybe<SavedLoan> = power?.purchasePowerLoanDetails
+  return {
+    deposit: loan?.savings || undefined,
+    loanAmount: loan?.borrowingPower || undefined,
+    location: loan?.state || undefined,
+  }
+}

@@ -1,0 +1,250 @@
+import {
+  type EventDimensions,
+  mapEventDimensions,
+  type NumberedDimensions,
+} from '#/analytics/events'
+import { customUrl } from '#/analytics/page-urls'
+import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { capitalizeEachWord, capitalizeFirstLetter } from '#/shell/text-case'
+import { AppStrings } from '#/theme/strings'
+import type { Loose, Maybe } from '#/ui/api-record'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
+import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
+import { getListingSrPageType, getListingTierType } from '#/ui/listing-kinds'
+
+/** A sold home that is on the market again. */
+type OnMarketListing = Loose<{
+  id: number
+  saleMethod: string
+  rank: string
+  state: string
+  suburbName: string
+  propertyTypes: readonly string[]
+  postcode: string
+  streetName: string
+}>
+
+type ResoldListing = TrackedListing & Loose<{ onMarketDetails: OnMarketListing }>
+
+/** A listing with the one agent who is called. */
+type ListingOfAgent = Omit<TrackedListing, 'agentId'> &
+  Loose<{ agentId: number | string; agentNumber: string }>
+
+type Place = Pick<TrackedListing, 'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode'>
+
+// Page views
+
+export function listingDetailsPageViewPost(listing: Maybe<TrackedListing>): void {
+  if (!listing) return
+  trackMatomoPageView({
+    customUrl: customUrl.listings,
+    customTitle: 'Listings Page',
+    customInformation: getListingDetailsMatomoApiParams(listing, true),
+  })
+}
+
+/** A listing that is withdrawn or leased has no page any more. */
+export function listingDetailsPageNotFoundViewPost(link: Maybe<string>): void {
+  if (!link) return
+  trackMatomoPageView({
+    customUrl: customUrl.errorPageNotFound,
+    customTitle: 'Error / Page Not Found',
+    customInformation: mapEventDimensions({ domainName: link }),
+  })
+}
+
+export function listingsConveyancingPage(): void {
+  trackMatomoPageView({
+    customUrl: customUrl.conveyancing,
+    customTitle: 'Conveyancing Page',
+  })
+}
+
+// Events that tell the listing and nothing else
+
+export const viewEmailAgentTrackEvent = reports('ViewEmailAgent')
+export const viewGalleryEmailAgentTrackEvent = reports('ViewGalleryEmailAgent')
+export const propertyReviewTrackEvent = reports('ClickPropertyReview')
+export const displayPropertyReviewTrackEvent = reports('DisplayPropertyReview')
+export const displayMakeAnOfferTrackEvent = reports('DisplayMakeAnOffer')
+export const listingsClickMakeAnOffer = reports('ClickMakeAnOffer')
+export const trackViewPhotoGallery = reports('ViewPhotoGallery')
+export const meetNeighbourMarketInsightsListing = reports('ClickMeetNeighbourMarketInsights')
+export const suburbTrendMarketInsightsListing = reports('ClickSuburbTrendMarketInsights')
+export const listingShareTrackEvent = reports('Share')
+
+export const listingHomeEnergyView = reports('DisplayEnergyEfficiencyScore', withLandSize)
+export const listingHomeCTAEnergyTrackEvent = reports('ViewEnergyEfficiencyScore', withLandSize)
+export const clickHomeEnergyWhatsBehindScore = reports(
+  'ClickHomeEnergyWhatsBehindScore',
+  withLandSize,
+)
+export const clickHomeEnergyImproveScore = reports('ClickHomeEnergyImproveScore', withLandSize)
+export const lisitngPurchasingPowerTrackEvent = reports(
+  'ClickPurchasePowerCalculator',
+  withLandSize,
+)
+export const listingPurchasingPowerView = reports('ViewPurchasePowerCalculator', withLandSize)
+
+export const photoCarouselListingsTrackEvent = reports('PhotoCarousel', withPlainSuburb)
+export const educationTrackEvent = reports('ViewEducation', withPlainSuburb)
+export const childCareTrackEvent = reports('ViewChildCare', withPlainSuburb)
+export const viewContactAgentMatomo = reports('ViewContactAgentForAddress', withPlainSuburb)
+
+// Events that tell more, or less
+
+export function detailPageAdditionalListTrackEvent(
+  listing: Maybe<TrackedListing>,
+  action: string,
+): void {
+  if (listing) send(action, getListingDetailsMatomoApiParams(listing))
+}
+
+export const bybEventAction = {
+  bybRequestInspectionMatomo: 'ViewBYBRequestInspection',
+  bybDownloadReportMatomo: 'ViewBYBDownloadReport',
+  bybPurchaseLinkClickMatomo: 'BYBPurchaseLinkClick',
+} as const
+
+export function beforeYouBuyTrackEvent(
+  listing: Maybe<TrackedListing>,
+  action: (typeof bybEventAction)[keyof typeof bybEventAction],
+): void {
+  if (listing) send(action, withPlainSuburb(listing))
+}
+
+export function trackClickAccuracyLevel(listing: Maybe<TrackedListing>, level: string): void {
+  if (listing) send('ClickAccuracyLevel', withLandSize(listing), { customEventName: level })
+}
+
+export function callAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
+  if (listing) send('CallAgent', withAgent(listing, { agentId: listing.agentId }))
+}
+
+export function smsAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
+  if (listing) send('ClickAgentSMS', withAgent(listing, { agentId: listing.agentId }))
+}
+
+export function listingsViewAgentProfile(
+  listing: Maybe<ListingOfAgent>,
+  agentId: Maybe<number | string>,
+): void {
+  if (!listing) return
+  send('ViewAgentProfile', withAgent(listing, { agentId, phone: listing.agentNumber }))
+}
+
+/** The sources are those of the listing on screen, the rest tells the one that was tapped. */
+export function otherPropertiesClickTrackEvent(
+  current: Maybe<TrackedListing>,
+  tapped: Maybe<TrackedListing>,
+): void {
+  if (!current || !tapped) return
+  const { listingSource, agency } = current
+  send(
+    'OtherPropertiesClick',
+    getListingDetailsMatomoApiParams({ ...tapped, listingSource, agency }),
+  )
+}
+
+export function getViewListingMatomoDimensions(listing: Maybe<ResoldListing>): void {
+  if (!listing) return
+  const { saleMethod, rank, suburbName, ...onMarket } = listing.onMarketDetails ?? {}
+  const dimensions = mapEventDimensions({
+    listingId_GnafId: onMarket.id,
+    listingType: saleMethod && getListingSrPageType([saleMethod]),
+    tierType: rank && getListingTierType(rank),
+    state: onMarket.state,
+    suburb: suburbName && capitalizeFirstLetterOfEachWord(suburbName),
+    propertyType: onMarket.propertyTypes?.[0],
+    postCode: onMarket.postcode,
+    street: capitalizeEachWord(onMarket.streetName ?? ''),
+    listingSource: listing.listingSource,
+    agencySource: listing.agency?.agencySource,
+  })
+  send('ViewOnMarketListing', dimensions)
+}
+
+export function noteTrackEvent(
+  note: Maybe<{ id: number | string; message: string; eventAction: 'SaveNote' | 'DeleteNote' }>,
+): void {
+  if (!note) return
+  const { id, message, eventAction } = note
+  send(eventAction, mapEventDimensions({ listingId_GnafId: String(id), message }))
+}
+
+export function addNoteClickTrackEvent(listingId?: number | string): void {
+  send('AddNote', mapEventDimensions({ listingId_GnafId: listingId && String(listingId) }))
+}
+
+/** The link to the place's profile that a listing or a project shows. */
+export function locationInSearchResultTrackEvent(place: Maybe<Place>): void {
+  if (!place) return
+  const { state, city, lgaName, suburbName, postcode } = place
+  const dimensions = getListingDetailsMatomoApiParams({
+    state,
+    city,
+    lgaName,
+    suburbName,
+    postcode,
+  })
+  send('InSearchResult', dimensions, { customEventCategory: 'LocationProfile' })
+}
+
+export function trackMapLayerSwitch(action: 'ClickMapSatelliteView' | 'ClickMapStreetView'): void {
+  send(action)
+}
+
+export function viewNearMapSatelliteTrackEvent(action: string): void {
+  send(action)
+}
+
+export function openArchistarURL(link: Maybe<string>): void {
+  if (!link) return
+  const dimensions = mapEventDimensions({ domainName: link })
+  send('Outlink', dimensions, { customEventCategory: 'Common' })
+}
+
+export function trackListingSchoolOutLink(): void {
+  send('Outlink', mapEventDimensions({ domainName: AppStrings.schoolLink }))
+}
+
+function reports(action: string, describe: Describe = getListingDetailsMatomoApiParams) {
+  return (listing: Maybe<TrackedListing>): void => {
+    if (listing) send(action, describe(listing))
+  }
+}
+
+type Describe = (listing: TrackedListing) => NumberedDimensions
+
+function withLandSize(listing: TrackedListing): NumberedDimensions {
+  return getListingDetailsMatomoApiParams(listing, true)
+}
+
+/** With only the first letter of the suburb in capitals, as the reports of these events expect it. */
+function withPlainSuburb(listing: TrackedListing): NumberedDimensions {
+  return {
+    ...getListingDetailsMatomoApiParams(listing),
+    ...mapEventDimensions({ suburb: capitalizeFirstLetter(listing.suburbName) }),
+  }
+}
+
+function withAgent(listing: ListingOfAgent, agent: EventDimensions): NumberedDimensions {
+  return {
+    ...getListingDetailsMatomoApiParams({ ...listing, agentId: undefined }),
+    ...mapEventDimensions(agent),
+  }
+}
+
+function send(
+  action: string,
+  dimensions?: NumberedDimensions,
+  others?: Partial<MatomoEventRequest>,
+): void {
+  trackMatomoEvent({
+    customEventCategory: 'Listings',
+    customEventAction: action,
+    customInformation: dimensions,
+    customUrl: customUrl.listings,
+    ...others,
+  })
+}

@@ -1,0 +1,90 @@
+import { Dimensions } from 'react-native'
+import { EToastMsg } from '#/core/enums'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
+import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
+import { get } from '#/shell/requests'
+import { getDeviceIP } from '#/shell/session'
+import { ImageLocationHeight } from '#/theme/device-constants'
+import { normalizeStateName } from '#/ui/formats'
+import {
+  listingDetailsPageNotFoundViewPost,
+  listingDetailsPageViewPost,
+  listingHomeEnergyView,
+  locationInSearchResultTrackEvent,
+} from './listing-analytics'
+import type { ListingDetailRecord, PartnerDisclaimerRecord } from './listing-detail-record'
+
+export type { ListingDetailRecord } from './listing-detail-record'
+
+export const EEnergyRating = {
+  POOR: 'poor',
+  AVERAGE: 'average',
+  GOOD: 'good',
+  EXCELLENT: 'excellent',
+  OUTSTANDING: 'outstanding',
+} as const
+export type EEnergyRating = (typeof EEnergyRating)[keyof typeof EEnergyRating]
+
+/** The page types that have partner disclaimers. */
+export const EDisclaimerPageType = {
+  listingDetail: 'listingDetail',
+  orbelDetail: 'orbelDetail',
+  suburbProfile: 'suburbProfile',
+  projectDetail: 'projectDetail',
+  lgaProfile: 'lgaProfile',
+} as const
+export type EDisclaimerPageType = (typeof EDisclaimerPageType)[keyof typeof EDisclaimerPageType]
+
+export const EDescriptionTab = {
+  propertyDescription: 'Property Description',
+  insights: 'Insights',
+} as const
+export type EDescriptionTab = (typeof EDescriptionTab)[keyof typeof EDescriptionTab]
+
+type Result = { error: null; data: ListingDetailRecord } | { error: string; data: null }
+
+const notFound: Result = { error: EToastMsg.listingNotFound, data: null }
+
+/** The listing of that id; withdrawn and leased ones come without analytics and disclaimer. */
+export async function getPropertyDetails(
+  listingId: number | string,
+  pageUrl: string | undefined,
+  token: string,
+): Promise<Result> {
+  try {
+    const mapSize = {
+      mapWidth: String(Math.round(Dimensions.get('window').width)),
+      mapHeight: String(ImageLocationHeight),
+    }
+    const { data: answer, status } = await get<{
+      data?: ListingDetailRecord
+      redirectUrl?: string
+    }>(`${MobileApiEndpoints.listingDetails}${listingId}`, mapSize, {
+      'x-forwarded-for': await getDeviceIP(),
+      'brix-token': token,
+    })
+    const listing = answer?.data
+    if (status !== 200 || answer.redirectUrl || !listing) return notFound
+    if (listing.withdrawnOrLeasedDetails) {
+      listingDetailsPageNotFoundViewPost(pageUrl)
+      return { error: null, data: listing }
+    }
+    trackListing(listing)
+    const clDisclaimers = await partnerDisclaimerAPI<PartnerDisclaimerRecord>(
+      EDisclaimerPageType.listingDetail,
+      normalizeStateName(listing.state ?? ''),
+    )
+    return { error: null, data: clDisclaimers ? { ...listing, clDisclaimers } : listing }
+  } catch (error) {
+    // A refused request has told the user already.
+    if (error instanceof Error) logError({ error, eventName: '/ListingDetails/getPropertyDetails' })
+    return notFound
+  }
+}
+
+function trackListing(listing: ListingDetailRecord) {
+  listingDetailsPageViewPost(listing)
+  locationInSearchResultTrackEvent(listing)
+  if (listing.showHomeEnergyScore && listing.homeEnergyScore) listingHomeEnergyView(listing)
+}

@@ -1,0 +1,25 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
+import { get } from '#/shell/requests'
+import type { PartnerDisclaimerRecord } from './listing-detail-record'
+
+type Request = { currentPage: string; currentState: string }
+type Answer = { success?: boolean; data?: PartnerDisclaimerRecord; currentPage?: string }
+
+/** Loads the partner's texts for a page type and state into the store. */
+export const partnerDisclaimer = createAsyncThunk(
+  'forPartner/partnerDisclaimer',
+  async ({ currentPage, currentState }: Request): Promise<Answer | undefined> => {
+    try {
+      const { data, status } = await get<Answer>(MobileApiEndpoints.partnerDisclaimer, {
+        pageType: currentPage,
+        state: currentState,
+      })
+      return status === 200 ? { ...data, currentPage } : {}
+    } catch (error) {
+      logError({ error, eventName: '/forPartner/partnerDisclaimer' })
+      return undefined
+    }
+  },
+)

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import type { IconName } from '#/theme/icons'
+import type { Maybe } from '#/ui/api-record'
+import { TextView } from '#/ui/TextView'
+import { SectionHeader } from '../SectionHeader'
+
+type Props = { iconName: IconName; iconColor?: string; title: string; text?: Maybe<string> }
+
+/** A small heading with its icon, and what it says below. */
+export const Fact = ({ iconName, iconColor, title, text }: Props) => (
+  <View style={styles.fact}>
+    <SectionHeader
+      leftIconName={iconName}
+      leftIconSize={20}
+      leftIconColor={iconColor}
+      titleText={title}
+      titleTextStyle={styles.title}
+    />
+    <TextView title={text} style={styles.text} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  fact: { gap: 8 },
+  title: { fontSize: 16, lineHeight: 20, color: AppColors.darkColor },
+  text: { fontSize: 16, lineHeight: 20, color: AppColors.iconColor },
+})

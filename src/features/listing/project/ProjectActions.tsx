@@ -1,0 +1,134 @@
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import { EToastMsg, useNote, useSharedService } from '#/core'
+import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
+import { guarded } from '#/features/search/guarded'
+import { share } from '#/platform/share'
+import { apiConstants } from '#/shell/configuration'
+import { NavigationService } from '#/shell/navigation'
+import { deleteNote } from '#/shell/notes'
+import { RouteNames } from '#/shell/routes'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { AddNoteButton } from '#/ui/AddNoteButton'
+import { Label } from '#/ui/Label'
+import { ShareOption } from '#/ui/ShareOption'
+import { Shortlist } from '#/ui/Shortlist'
+import { getShareAddressURL } from '#/ui/search-navigation'
+import { useShortlist } from '#/ui/use-shortlist'
+import { EListingEntityType } from '#/urls'
+import type { ProjectAnalytics } from './project-analytics'
+import type { ProjectDetailRecord } from './project-detail-record'
+import { getProjectAddress } from './project-texts'
+import { findSavedProject } from './saved-project'
+
+type Props = {
+  projectDetail: ProjectDetailRecord
+  isChild: boolean
+  /** Of the web page that stands for this one. */
+  pageUrl: string
+  newDevDetailAnalyticsService: ProjectAnalytics
+}
+
+const category = AppStrings.trackKeyNewDevelopments
+
+/** What the user can do with a development: write a note on it, share it and keep it. */
+export function ProjectActions({
+  projectDetail: project,
+  isChild,
+  pageUrl,
+  newDevDetailAnalyticsService,
+}: Props) {
+  const dispatch = useAppDispatch()
+  const { listingAnalyticsService } = useSharedService()
+  const { executeSaveNote } = useNote()
+  const saved = useAppSelector(({ Home }) => findSavedProject(Home.SavedProperties, project.id))
+  const { isShortlisted, onPressHeartIcon } = useShortlist({
+    id: project.id,
+    property: project,
+    entityType: EListingEntityType.project,
+    newDevDetailAnalyticsService,
+  })
+
+  const onPressSave = (note: string) =>
+    guard('onPressSave', async () => {
+      const result = await executeSaveNote({
+        note,
+        entityType: EListingEntityType.project,
+        childId: isChild ? project.id : undefined,
+        propertyId: project.projectId || project.id,
+        eventCategory: category,
+        url: pageUrl,
+      })
+      if (!result) return
+      dispatch(AsyncfetchSavedProperties())
+      Keyboard.dismiss()
+    })
+
+  const onPressDelete = () =>
+    guard('onPressDelete', async () => {
+      const noteId = saved?.subscriberShortlistListingId
+      if (!noteId) return
+      await dispatch(deleteNote({ noteId }))
+      if (saved.note) {
+        listingAnalyticsService.saveOrDeleteNoteTrackEvent(
+          category,
+          'DeleteNote',
+          saved.note,
+          undefined,
+          pageUrl,
+        )
+      }
+      Keyboard.dismiss()
+    })
+
+  const onPressAddNote = () =>
+    guard('onPressAddNote', () => {
+      listingAnalyticsService.addNoteTrackEvent(category, pageUrl)
+      NavigationService.navigate(RouteNames.formRenderer, {
+        formId: 'noteModal',
+        formProps: { note: saved?.note, onPressSave, onPressDelete },
+      })
+    })
+
+  const onPressShare = () =>
+    guard('shareOptions', async () => {
+      const address = getProjectAddress(project)
+      const sharing = share({
+        title: apiConstants.domainText,
+        subject: `Check out ${address}`,
+        message: address,
+        url: getShareAddressURL(project),
+      })
+      newDevDetailAnalyticsService.trackShareInteraction('Share', customUrl.projectProfileParent)
+      if ((await sharing) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+    })
+
+  return (
+    <View style={styles.row}>
+      <Label text={project.primaryPropertyType} />
+      <View style={styles.buttons}>
+        <AddNoteButton savedNote={saved?.note} onHandleNote={onPressAddNote} />
+        <ShareOption onPressShare={onPressShare} />
+        <Shortlist isShortlisted={isShortlisted} onPress={onPressHeartIcon} iconSize={32} />
+      </View>
+    </View>
+  )
+}
+
+const guard = (name: string, handler: () => unknown) =>
+  guarded(`/ProjectProfileComponents/${name}`, handler)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    padding: 16,
+    backgroundColor: AppColors.white,
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+})

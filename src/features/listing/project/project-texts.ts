@@ -1,0 +1,50 @@
+import { getMultiplePropertyTypesWithComma } from '#/core'
+import { AppStrings } from '#/theme/strings'
+import { getHeroImageProfile, getImageForPhotoGallery, getLink } from '#/ui/listing-pictures'
+import { CommonHelpers } from '#/urls'
+import type { ProjectDetailRecord } from './project-detail-record'
+
+/** A home is known by the development it belongs to. */
+export const getDevelopmentName = ({ parentTitle, title }: ProjectDetailRecord): string =>
+  parentTitle || title || ''
+
+export const getProjectAddress = (project: ProjectDetailRecord): string =>
+  CommonHelpers.getFullAddress({
+    ...project,
+    unitNumber: project.isUnitNumberHidden ? undefined : project.unitNumber,
+    streetName: project.streetAddress,
+  })
+
+export function getDisplaySuiteAddress({ displaySuite, isStreetHidden }: ProjectDetailRecord) {
+  if (!displaySuite) return ''
+  return CommonHelpers.getFullAddress({
+    ...displaySuite,
+    isStreetHidden: isStreetHidden || !displaySuite.streetName,
+  })
+}
+
+export const getPropertyTypesText = ({
+  propertyTypes,
+  primaryPropertyType,
+}: ProjectDetailRecord) =>
+  propertyTypes?.length ? getMultiplePropertyTypesWithComma(propertyTypes) : primaryPropertyType
+
+const family = 'project-profile'
+
+/** The pictures of the header; an entry that does not read stays empty in its place. */
+export function getProjectImages(project: ProjectDetailRecord): string[] {
+  const { images, heroImageUrl, imageUrlSlug } = project
+  const size = AppStrings.imageResolution5
+  if (images?.length) return images.map((image) => getLink(imageUrlSlug, image?.url, size, family))
+  return heroImageUrl ? [getHeroImageProfile(heroImageUrl, imageUrlSlug, size)] : []
+}
+
+export const getProjectGallery = (project: ProjectDetailRecord) =>
+  getImageForPhotoGallery(
+    project.imageUrlSlug,
+    AppStrings.imageWidth3,
+    family,
+    project.images,
+    project.floorPlans,
+    project,
+  )

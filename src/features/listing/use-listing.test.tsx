@@ -1,0 +1,68 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { NavigationService } from '#/shell/navigation'
+import { globalReducer, setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { getPropertyDetails } from './listing-detail'
+import { useListing } from './use-listing'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({ key: 'this screen' }),
+}))
+jest.mock('#/core/state', () => ({ useSetIsFrom: () => jest.fn() }))
+jest.mock('#/features/home/home-slice', () => ({
+  AsyncfetchSavedProperties: () => ({ type: 'saved' }),
+}))
+jest.mock('#/features/saved/msp-slice', () => ({
+  fetchFriendListings: () => ({ type: 'friends' }),
+}))
+jest.mock('#/shell/session/token', () => ({ getLoginToken: () => 'token' }))
+jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
+jest.mock('./listing-detail', () => ({ getPropertyDetails: jest.fn() }))
+
+type Result = Awaited<ReturnType<typeof getPropertyDetails>>
+
+/** Ends the requests, oldest first. */
+let answers: ((result: Result) => void)[] = []
+const found = (id: number): Result => ({ error: null, data: { id } })
+
+function open() {
+  answers = []
+  jest
+    .mocked(getPropertyDetails)
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const store = configureStore({ reducer: { global: globalReducer } })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  )
+  return { store, ...renderHook(() => useListing(7), { wrapper }) }
+}
+
+test('a saved borrowing power loads the listing once more, and an older answer is dropped', async () => {
+  const { store, result } = open()
+  act(() => {
+    store.dispatch(setBorrowingPowerSaved(true))
+  })
+  expect(answers).toHaveLength(2)
+  expect(store.getState().global.borrowingPowerSaved).toBe(false)
+
+  await act(async () => answers[1]?.(found(2)))
+  await act(async () => answers[0]?.(found(1)))
+  expect(result.current).toEqual({ listing: { id: 2 }, isLoading: false })
+  expect(answers).toHaveLength(2)
+})
+
+test.each([
+  ['closes the screen', 'this screen', 1],
+  ['leaves the screen before it alone when the refusal has closed it', 'another screen', 0],
+])('a failed load %s', async (_what, key, steps) => {
+  jest
+    .spyOn(NavigationService, 'getCurrentRoute')
+    .mockReturnValue({ key, name: 'Listing Details', params: { listingId: 7 } })
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockReset()
+  open()
+  await act(async () => answers[0]?.({ error: 'Listing not found!', data: null }))
+  expect(goBack).toHaveBeenCalledTimes(steps)
+})

@@ -1,0 +1,63 @@
+import { useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { EModuleType } from '#/core/enums'
+import { useSetIsFrom } from '#/core/state'
+import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
+import { fetchFriendListings } from '#/features/saved/msp-slice'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { getLoginToken } from '#/shell/session/token'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { handleToast } from '#/shell/toasts'
+import { getPropertyDetails } from './listing-detail'
+import type { ListingDetailRecord } from './listing-detail-record'
+
+/** Loads the listing of a screen, which closes when there is none. */
+export function useListing(listingId: number | string, pageUrl?: string) {
+  const dispatch = useAppDispatch()
+  const setIsFrom = useSetIsFrom()
+  const { key: screen } = useRoute()
+  const [listing, setListing] = useState<ListingDetailRecord>()
+  const [isLoading, setIsLoading] = useState(true)
+  const [loads, setLoads] = useState(0)
+
+  // The page shows what the calculator has saved, which comes with the listing.
+  const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
+  useEffect(() => {
+    if (!isBorrowingPowerSaved) return
+    dispatch(setBorrowingPowerSaved(false))
+    setLoads((count) => count + 1)
+  }, [isBorrowingPowerSaved, dispatch])
+
+  const show = useEffectEvent((data: ListingDetailRecord) => {
+    setListing(data)
+    setIsFrom(EModuleType.HOME)
+    dispatch(fetchFriendListings())
+    dispatch(AsyncfetchSavedProperties())
+  })
+
+  const leave = useEffectEvent((message: string) => {
+    handleToast(message, false)
+    // A refused request may have closed the screen already.
+    if (NavigationService.getCurrentRoute()?.key === screen) NavigationService.goBack()
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each count is a load of its own
+  useEffect(() => {
+    let isOutdated = false
+    getPropertyDetails(listingId, pageUrl, getLoginToken())
+      .then(({ error, data }) => {
+        if (isOutdated) return
+        setIsLoading(false)
+        if (data) show(data)
+        else leave(error)
+      })
+      .catch((error) => logError({ error, eventName: '/ListingDetails/loadListing' }))
+    return () => {
+      isOutdated = true
+    }
+  }, [listingId, pageUrl, loads])
+
+  return { listing, isLoading }
+}

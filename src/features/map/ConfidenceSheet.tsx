@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native'
+import { openLink } from '#/platform/links'
+import { useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { getLevelColor } from '#/ui/common-helpers'
+import { Icon } from '#/ui/Icon'
+import { RenderHtmlText } from '#/ui/RenderHtmlText'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { TextView } from '#/ui/TextView'
+import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
+import type { PartnerDisclaimer } from './map-slices'
+
+type Props = {
+  /** What to show instead of the disclaimer that was asked for last. */
+  data?: PartnerDisclaimer
+  /** Owners hand it to every content of their sheet; this one has nothing to press. */
+  toggleModal?: () => void
+}
+
+/** What the confidence levels of an estimate mean, and whose data it is made of. */
+export function ConfidenceRatingsAssignedModel({ data }: Props) {
+  const { partnerDisclaimersLogo, partnerDisclaimerInfo } = useAppSelector(
+    (state) => state.ClDisclaimers,
+  )
+  const { confidence, avmPrice, disclaimerSource } = data ?? partnerDisclaimerInfo
+  const levels = [
+    confidence?.highConfidence,
+    confidence?.mediumConfidence,
+    confidence?.lowConfidence,
+  ].flatMap((level) =>
+    level?.heading && level.bodyText ? { heading: level.heading, text: level.bodyText } : [],
+  )
+
+  if (levels.length < 3) {
+    return (
+      <ScreenLoadingSkeleton
+        skeletonHeights={[32, 40, 40, 40]}
+        backgroundColor={AppColors.bubbles}
+        startColor={AppColors.bubbles}
+        endColor={AppColors.whiteTransparent}
+      />
+    )
+  }
+  return (
+    <View style={styles.sheet}>
+      <Heading iconSize={26} title={confidence?.heading} />
+      {levels.map(({ heading, text }) => (
+        <View key={heading}>
+          <View style={styles.level}>
+            <View style={[styles.dot, { backgroundColor: getLevelColor(heading).color }]} />
+            <TextView
+              title={`${heading} confidence`}
+              containerStyle={styles.shrinking}
+              style={styles.levelName}
+            />
+          </View>
+          <TextView title={text} style={styles.text} />
+        </View>
+      ))}
+      {confidence?.footerText ? (
+        <TextView title={confidence.footerText} containerStyle={styles.below} style={styles.note} />
+      ) : null}
+      <View style={styles.priceHeading}>
+        <Heading iconSize={24} title={avmPrice?.heading} />
+      </View>
+      <RenderHtmlText
+        htmlSource={{ html: avmPrice?.bodyText }}
+        textStyle={noteText}
+        tagsStyles={tagStyles}
+      />
+      {disclaimerSource?.heading ? (
+        <View style={styles.below}>
+          <RenderHtmlText
+            htmlSource={{ html: disclaimerSource.heading }}
+            textStyle={noteText}
+            tagsStyles={tagStyles}
+            renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
+          />
+        </View>
+      ) : null}
+      <View style={styles.logos}>
+        <Icon
+          iconName={iconConstants.halvoLogo}
+          width={72}
+          height={24}
+          viewBox="0 0 72 24"
+          color={AppColors.primary}
+          aria-label="Halvo"
+        />
+        <ThirdPartyLogo
+          imageSource={{ uri: data?.partnerDisclaimersLogo || partnerDisclaimersLogo }}
+        />
+      </View>
+    </View>
+  )
+}
+
+const Heading = ({ iconSize, title }: { iconSize: number; title?: string }) => (
+  <View style={styles.heading}>
+    <Icon iconName={iconConstants.infoCircle} size={iconSize} color={AppColors.darkCerulean} />
+    <TextView
+      title={title}
+      containerStyle={styles.shrinking}
+      style={styles.headingText}
+      role="heading"
+    />
+  </View>
+)
+
+const color = AppColors.darkCerulean
+
+const noteText = { color }
+const tagStyles = {
+  p: { marginTop: 0, marginBottom: 8 },
+  a: { color: AppColors.primary, fontWeight: '500', textDecorationLine: 'none' },
+} as const
+
+const styles = StyleSheet.create({
+  sheet: { padding: 16, backgroundColor: AppColors.bubbles },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  headingText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 20, color },
+  shrinking: { flexShrink: 1 },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 16 },
+  dot: { width: 14, height: 14, borderRadius: 7 },
+  levelName: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, color },
+  text: { fontSize: 16, lineHeight: 24, color },
+  below: { marginTop: 24 },
+  note: { fontSize: 14, lineHeight: 20, color },
+  priceHeading: { marginVertical: 24 },
+  logos: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 15,
+  },
+})

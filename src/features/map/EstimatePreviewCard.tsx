@@ -1,0 +1,158 @@
+import { StyleSheet } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import { getPropertyFullAddress, getPropertyPriceText, type PriceEstimatorService } from '#/core'
+import { logError } from '#/shell/error-log'
+import { useAppDispatch } from '#/shell/store'
+import { capitalizeFirstLetter, getConfidenceText } from '#/shell/text-case'
+import { AppColors } from '#/theme/colors'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { AccommodationCard } from '#/ui/AccommodationCard'
+import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
+import { getLevelColor } from '#/ui/common-helpers'
+import { normalizeStateName } from '#/ui/formats'
+import { Icon } from '#/ui/Icon'
+import { Label } from '#/ui/Label'
+import { TextView } from '#/ui/TextView'
+import { Title } from '#/ui/Title'
+import { Touchable } from '#/ui/Touchable'
+import { EDisclaimerPageType } from '../listing/listing-detail'
+import { partnerDisclaimer } from '../listing/partner-disclaimer'
+import { ConfidenceRatingsAssignedModel } from './ConfidenceSheet'
+import { getEstimatePicture, getImageSource } from './estimate-picture'
+import { renderToolTipConfidenceDetails } from './map-library'
+import { PreviewCard } from './PreviewCard'
+import { type EstimatePreview, useEstimateView } from './use-estimate-view'
+
+type Props = {
+  propertyDetail: EstimatePreview
+  /** Whether the card is one of several, which are closed together. */
+  idHideClose?: boolean
+  removeCard: () => void
+  openOrbelDetailScreen: (property: EstimatePreview & { matomoUrl: string }) => void
+  priceEstimatorService: PriceEstimatorService
+}
+
+/** A home that is not on the market, with its estimated price. */
+export function OffMarketCard({
+  propertyDetail: property,
+  idHideClose = false,
+  removeCard,
+  openOrbelDetailScreen,
+  priceEstimatorService,
+}: Props) {
+  const dispatch = useAppDispatch()
+  const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
+  useEstimateView(property, priceEstimatorService)
+
+  const { bedrooms, bathrooms, carSpaces, sourcePropertyType, avmConfidenceBand } = property
+
+  const openConfidenceSheet = () => {
+    requestAnimationFrame(async () => {
+      try {
+        const currentState = normalizeStateName(property.state ?? '')
+        const currentPage = EDisclaimerPageType.orbelDetail
+        await dispatch(partnerDisclaimer({ currentPage, currentState }))
+        setCurrentSheet(actionSheetType.confidenceRatings)
+        snapToIndex(1)
+      } catch (error) {
+        logError({ error, eventName: '/ListingSr/OffMarketCard/handleInfo' })
+      }
+    })
+  }
+
+  return (
+    <>
+      <PreviewCard
+        isCompact={idHideClose}
+        pictureHeight={120}
+        picture={getEstimatePicture(property)}
+        badge={
+          renderToolTipConfidenceDetails(property, priceEstimatorService) && (
+            <Title
+              title={AppStrings.unlisted}
+              style={styles.badgeText}
+              containerStyle={[styles.badge, idHideClose && styles.compactBadge]}
+            />
+          )
+        }
+        title={getPropertyPriceText(property)}
+        address={getPropertyFullAddress(property)}
+        note={
+          avmConfidenceBand && (
+            <ConfidenceChip band={avmConfidenceBand} onPress={openConfidenceSheet} />
+          )
+        }
+        onPress={() =>
+          openOrbelDetailScreen({
+            ...property,
+            imageSource: property.imageSource ?? getImageSource(property.image),
+            matomoUrl: customUrl.listings,
+          })
+        }
+        onClose={removeCard}
+      >
+        {bedrooms || bathrooms || carSpaces ? (
+          <AccommodationCard
+            data={{ bedCount: bedrooms, bathCount: bathrooms, carCount: carSpaces }}
+            iconSize={20}
+            bedIcon={iconConstants.bedLarge}
+            bathIcon={iconConstants.bathLarge}
+            carIcon={iconConstants.carLarge}
+          />
+        ) : null}
+        {sourcePropertyType ? (
+          <Label
+            text={capitalizeFirstLetter(sourcePropertyType)}
+            containerStyle={styles.type}
+            numberOfLines={1}
+          />
+        ) : null}
+      </PreviewCard>
+      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+      </CustomBottomSheet>
+    </>
+  )
+}
+
+function ConfidenceChip({ band, onPress }: { band: string; onPress: () => void }) {
+  // Bands come as LOW_MEDIUM, levels are called low-medium.
+  const { color } = getLevelColor(band.replace('_', '-'))
+  return (
+    <Touchable style={styles.chip} onPress={onPress}>
+      <TextView
+        title={`${getConfidenceText(band)} confidence`}
+        containerStyle={styles.chipText}
+        style={[styles.level, { color }]}
+      />
+      <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: AppColors.whiteShade1,
+  },
+  compactBadge: { top: 24, left: 16, padding: 4 },
+  badgeText: { fontSize: 12 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: AppColors.whiteShade1,
+  },
+  chipText: { flexShrink: 1 },
+  level: { fontSize: 12, lineHeight: 16 },
+  type: { minHeight: 24 },
+})

@@ -1,0 +1,186 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { AccommodationCard } from '#/ui/AccommodationCard'
+import type { Loose } from '#/ui/api-record'
+import { Icon } from '#/ui/Icon'
+import { ImageView } from '#/ui/ImageView'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { UrlService } from '#/urls'
+import { getProjectProfileHeroImage } from '../search/address-display'
+
+/** One home of a new development. */
+export type ProjectChild = Loose<{
+  id: number
+  detailUrl: string
+  listingDetailLink: string
+  title: string
+  priceText: string
+  bedrooms: number
+  bathrooms: number
+  carparks: number
+  carSpaces: number
+  studyrooms: number
+  landSize: number
+  landSizeSystem: string
+  heroImageUrl: string
+  imageUrlSlug: string
+}>
+
+type Props = {
+  properties: readonly ProjectChild[]
+  /** On the results only the first homes are listed, with a link to the others. */
+  isListingSrPage?: boolean
+  onPressViewAll?: () => void
+  maxHeight?: number
+  cardContainerStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+const shownOnResults = 3
+
+/** The homes for sale in a new development. */
+export function ProjectPofileChild({
+  properties,
+  isListingSrPage = false,
+  onPressViewAll,
+  maxHeight,
+  cardContainerStyle,
+  contentContainerStyle,
+}: Props) {
+  const shown = isListingSrPage ? properties.slice(0, shownOnResults) : properties
+  return (
+    <>
+      <ScrollView
+        scrollEnabled={properties.length > 1}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        style={[styles.list, { maxHeight }]}
+        contentContainerStyle={[styles.listContent, contentContainerStyle]}
+      >
+        {shown.map((home) => (
+          <ProjectChildCard
+            key={home.id}
+            imageSource={getProjectProfileHeroImage(home)}
+            data={home}
+            onPressChild={() => openHome(home)}
+            isListingSrPage={isListingSrPage}
+            containerStyle={cardContainerStyle}
+          />
+        ))}
+      </ScrollView>
+      {isListingSrPage && properties.length >= shownOnResults && (
+        <Touchable style={styles.viewAll} onPress={onPressViewAll}>
+          <TextView
+            title={`View All ${properties.length} matching properties`}
+            style={styles.viewAllText}
+            numberOfLines={1}
+          />
+          <Icon iconName={iconConstants.sliderRight} size={12} color={AppColors.iconColor} />
+        </Touchable>
+      )}
+    </>
+  )
+}
+
+function openHome(home: ProjectChild) {
+  try {
+    const link = 'detailUrl' in home ? home.detailUrl : home.listingDetailLink
+    const projectData = UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(link ?? '')
+    NavigationService.push(RouteNames.projectProfileDetails, { isChild: true, projectData })
+  } catch (error) {
+    logError({ error, eventName: '/onPressProfileCard/onPressProfileCard' })
+  }
+}
+
+type CardProps = {
+  imageSource?: { uri: string }
+  data: ProjectChild
+  onPressChild?: () => void
+  isListingSrPage?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  descriptionContainerStyle?: StyleProp<ViewStyle>
+}
+
+export function ProjectChildCard({
+  imageSource,
+  data: home,
+  onPressChild,
+  isListingSrPage = false,
+  containerStyle,
+  descriptionContainerStyle,
+}: CardProps) {
+  const { title, priceText } = home
+  return (
+    <Touchable style={[styles.card, containerStyle]} onPress={onPressChild} activeOpacity={0.8}>
+      <View style={styles.pictureBox}>
+        <ImageView
+          imageSource={imageSource}
+          size="custom"
+          style={isListingSrPage ? styles.insetPicture : styles.picture}
+        />
+      </View>
+      <View style={[styles.texts, descriptionContainerStyle]}>
+        <TextView
+          title={isListingSrPage ? title : priceText}
+          style={styles.title}
+          numberOfLines={1}
+        />
+        {isListingSrPage && <TextView title={priceText} style={styles.text} numberOfLines={1} />}
+        <AccommodationCard
+          data={{
+            bedCount: home.bedrooms,
+            bathCount: home.bathrooms,
+            carCount: home.carparks ?? home.carSpaces,
+            studyrooms: home.studyrooms,
+            landSize: home.landSize,
+            landSizeSystem: home.landSizeSystem ?? AppStrings.squareMeter,
+          }}
+          bedIcon={iconConstants.bedLarge}
+          bathIcon={iconConstants.bathLarge}
+          carIcon={iconConstants.carLarge}
+          landIcon={iconConstants.sqmtLarge}
+          textStyle={styles.text}
+          containerStyle={styles.rooms}
+        />
+      </View>
+    </Touchable>
+  )
+}
+
+const pictureBox = { width: 116, height: 100 }
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, backgroundColor: AppColors.white },
+  listContent: { paddingTop: 10 },
+  viewAll: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderTopWidth: 1,
+    borderTopColor: AppColors.grayShade1,
+  },
+  viewAllText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14 },
+  card: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: AppColors.grayShade1 },
+  pictureBox,
+  picture: { ...pictureBox, borderRadius: 0 },
+  insetPicture: {
+    width: 0.8 * pictureBox.width,
+    height: 90,
+    marginTop: 12,
+    marginLeft: 12,
+    borderRadius: 8,
+  },
+  texts: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 12, paddingVertical: 8 },
+  title: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 22 },
+  text: { fontSize: 16, lineHeight: 22 },
+  rooms: { flexWrap: 'nowrap', overflow: 'hidden' },
+})

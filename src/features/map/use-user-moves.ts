@@ -1,0 +1,141 @@
+import { useRef } from 'react'
+import { customUrl } from '#/analytics/page-urls'
+import { useListingSrMap, useListingsByGridIds, useServices } from '#/core'
+import {
+  newestSearch,
+  useReadSearchState,
+  useRunSearch,
+  useSetAppliedFilters,
+  useSetIsMapSrLoading,
+  useSetListingSrResponse,
+} from '#/core/state'
+import type { MapRegion, VisibleBounds } from '#/platform/map'
+import { useAppDispatch } from '#/shell/store'
+import {
+  clearSrListings,
+  saveMapLatLongs,
+  setIsAffordableSearchHeadingVisible,
+} from '../results/listing-search-slice'
+import { useClearPreviews } from '../results/use-clear-previews'
+import { guarded } from '../search/guarded'
+import { formatVisibleBounds } from './map-library'
+import {
+  getPinsInBox,
+  holdsAllPins,
+  toAppZoom,
+  toMapBox,
+  type VisiblePins,
+  withoutEmptyPageType,
+  withVisiblePins,
+} from './map-moves'
+import { setIsLocationPinVisible } from './map-slices'
+
+/** Searches the part of the map that the user has moved to. */
+export function useUserMoves(onZoom: (zoom: number) => void): (region: MapRegion) => void {
+  const setIsMapSrLoading = useSetIsMapSrLoading()
+  const search = useSearchAfterMove(onZoom)
+  const lastZoom = useRef(12.5)
+
+  return (region) => {
+    const zoom = toAppZoom(region.zoomLevel)
+    const isCloser = lastZoom.current < zoom
+    // A step of the user is measured against where the map was, whoever had brought it there.
+    lastZoom.current = zoom
+    if (!region.isUserInteraction) return
+
+    setIsMapSrLoading(true)
+    const hasNotSearched = newestSearch()
+    guarded('/ListingSrMap/onRegionDidChange', () =>
+      search(zoom, isCloser, region.visibleBounds),
+    ).then(() => {
+      // A search ends the loading itself.
+      if (hasNotSearched()) setIsMapSrLoading(false)
+    })
+  }
+}
+
+function useSearchAfterMove(onZoom: (zoom: number) => void) {
+  const { boundingBoxService, srAnalyticsService } = useServices()
+  const dispatch = useAppDispatch()
+  const readState = useReadSearchState()
+  const clearPreviews = useClearPreviews()
+  const setAppliedFilters = useSetAppliedFilters()
+  const searchInView = useSearchInView()
+  const hasMoved = useRef(false)
+
+  return async (zoom: number, isCloser: boolean, visibleBounds: VisibleBounds) => {
+    dispatch(setIsLocationPinVisible(true))
+    dispatch(setIsAffordableSearchHeadingVisible(false))
+    clearPreviews()
+    const { appliedFilters, listingSrResponse } = readState()
+    if (!hasMoved.current) {
+      hasMoved.current = true
+      srAnalyticsService.trackFirstTimeMapMoveInteraction(
+        appliedFilters,
+        listingSrResponse.locationESRecords,
+        listingSrResponse.streetESRecords,
+        customUrl.listings,
+      )
+    }
+    setAppliedFilters({ ...appliedFilters, zoom })
+    boundingBoxService.setBoundingBox(formatVisibleBounds(visibleBounds))
+    dispatch(saveMapLatLongs(toMapBox(visibleBounds)))
+    onZoom(zoom)
+    await searchInView(zoom, isCloser)
+  }
+}
+
+/** Shows what the map holds of the part in view, or asks for it where that is not everything. */
+function useSearchInView() {
+  const { boundingBoxService, srCacheService } = useServices()
+  const dispatch = useAppDispatch()
+  const readState = useReadSearchState()
+  const { getPageUrl } = useListingsByGridIds()
+  const { getListingsByGridIds } = useListingSrMap()
+  const showPins = useShowPins()
+
+  return async (zoom: number, isCloser: boolean) => {
+    const { appliedFilters, listingSrResponse, srMapInstance } = readState()
+    const box = boundingBoxService.getBoundingBox()
+    if (!srMapInstance || !box.length) return
+
+    if (isCloser) {
+      const visible = getPinsInBox(listingSrResponse, box)
+      srCacheService.updatePins(visible.listingPinsInBound)
+      srCacheService.updateOrbel(visible.orbelPinsInBound)
+      srCacheService.updateListings(listingSrResponse.listings)
+      if (holdsAllPins(listingSrResponse, appliedFilters, zoom, srCacheService.MAX_PINS)) {
+        getPageUrl(appliedFilters)
+        return showPins(visible)
+      }
+    } else {
+      srCacheService.clear()
+    }
+    dispatch(clearSrListings(true))
+    await getListingsByGridIds(zoom)
+  }
+}
+
+function useShowPins() {
+  const { listingSrService } = useServices()
+  const dispatch = useAppDispatch()
+  const readState = useReadSearchState()
+  const runSearch = useRunSearch()
+  const setListingSrResponse = useSetListingSrResponse()
+
+  return async (visible: VisiblePins) => {
+    const { appliedFilters, deviceType, listingSrResponse } = readState()
+    dispatch(clearSrListings(true))
+    await runSearch(
+      () =>
+        listingSrService.getUpdatedListingsFullData(
+          visible.listingPinsInBound,
+          listingSrResponse.listings,
+          withoutEmptyPageType(appliedFilters),
+          deviceType,
+        ),
+      (listings) =>
+        setListingSrResponse(withVisiblePins(readState().listingSrResponse, visible, listings)),
+    )
+  }
+}

@@ -1,0 +1,228 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { EToastMsg } from '#/core'
+import { share } from '#/platform/share'
+import { apiConstants } from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { showUnderContract } from '#/ui/common-helpers'
+import { SrPropertyCard } from '#/ui/SrPropertyCard'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { TextView } from '#/ui/TextView'
+import { EListingEntityType, EListingStatus } from '#/urls'
+import { useBackToSearch } from './back-to-search'
+import { CircledIcon } from './CircledIcon'
+import { NoPageAvailable } from './NoPageAvailable'
+import { NotificationDetailSkeleton } from './NotificationDetailSkeleton'
+import {
+  notificationClickMatomo,
+  notificationDetailPageViewPost,
+  notificationListingShareTrackEvent,
+  notificationListinPhotoCarouselTrackEvent,
+} from './notification-analytics'
+import { useNotificationBadgeClear } from './notification-badge'
+import {
+  getNotifiAgencyLogo,
+  getNotifiAgentName,
+  getNotifiAuctionDate,
+  getNotifiCarouselImages,
+  getNotifiFullAddressSR,
+  getNotifiImageSrc,
+  getNotifiInspection,
+  getNotifiPropertyPrice,
+  getNotifiSoldDate,
+  isSingleListing,
+} from './notification-display'
+import { NotificationType } from './notification-enums'
+import type { NotificationDetailsRecord, NotificationListing } from './notification-records'
+import { canHaveDetails } from './notification-requests'
+import { getNotificationDetails } from './notification-slice'
+
+/** The data of a push message, or of a row of the inbox. */
+export type NotificationDetailParams = {
+  notificationId?: number | string
+  notificationType?: string
+  title?: string
+  body?: string
+}
+
+declare module '#/shell/routes' {
+  interface RouteParams {
+    'Notification Detail': NotificationDetailParams | undefined
+  }
+}
+
+/** The homes that a notification is about. */
+export function NotificationDetail() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.notificationDetail>>()
+  const { notificationType: type = '', notificationId: id = '' } = params ?? {}
+  const userToken = useAppSelector((state) => state.login.profile.token)
+  const { notificationDetails, hasNotification, error } = useAppSelector(
+    (state) => state.notification,
+  )
+  const isLoading = useDetails(userToken, type, id)
+  useStatusBarEffect(false)
+  useNotificationBadgeClear({ hasNotification, userToken })
+
+  if (!userToken || !canHaveDetails(type, id)) return <NoPageAvailable />
+  if (isLoading) return <NotificationDetailSkeleton />
+  if (error) return <NoPageAvailable />
+
+  const details = hasListings(notificationDetails) ? notificationDetails : undefined
+  const isOfSearch =
+    type === NotificationType.singleSavedSearchListing ||
+    type === NotificationType.multipleSavedSearchListings
+  return (
+    <FlatList
+      data={details?.listings}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <NotifiedListing listing={item} />}
+      ListEmptyComponent={<NoPageAvailable containerStyle={styles.nothing} />}
+      ListFooterComponent={details && isOfSearch ? <Footer details={details} /> : null}
+      style={styles.screen}
+      contentContainerStyle={styles.list}
+    />
+  )
+}
+
+/** Asks for the details each time the screen comes to the front; only the first time shows. */
+function useDetails(userToken: string, type: string, id: number | string): boolean {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const [loadedId, setLoadedId] = useState<number | string>()
+
+  useEffect(() => {
+    if (!isFocused || !userToken || !canHaveDetails(type, id)) return
+    dispatch(getNotificationDetails({ userToken, type, id }))
+      .unwrap()
+      .then((answer) => {
+        setLoadedId(id)
+        const details = hasListings(answer) ? answer : undefined
+        if (!details && isSingleListing(type)) return
+        notificationClickMatomo(details ?? {}, type)
+        notificationDetailPageViewPost()
+      })
+      .catch(() => setLoadedId(id))
+  }, [dispatch, isFocused, userToken, type, id])
+
+  return loadedId !== id
+}
+
+type Details = NotificationDetailsRecord & { listings: NotificationListing[] }
+
+/** A request that fails leaves no details, or an empty list. */
+const hasListings = (
+  details: NotificationDetailsRecord | never[] | undefined,
+): details is Details => Boolean(details && 'listings' in details && details.listings)
+
+const attempt = (name: string, step: () => void) => {
+  try {
+    step()
+  } catch (error) {
+    logError({ error, eventName: `/NotificationDetail/${name}` })
+  }
+}
+
+function NotifiedListing({ listing }: { listing: NotificationListing }) {
+  const { id, agency, saleMethod, status } = listing
+  const agents = listing.agent ?? listing.agents
+
+  const open = () =>
+    NavigationService.push(RouteNames.listingDetails, { listingId: id, saleMethod })
+
+  return (
+    <SrPropertyCard
+      shortlistedId={id}
+      propertyItem={listing}
+      entityType={EListingEntityType.listing}
+      rank={listing.rank}
+      saleMethod={saleMethod}
+      status={status}
+      agencyLogo={getNotifiAgencyLogo(agency)}
+      agencyBrandColor={agency?.brandColour}
+      brandContrastColor={agency?.brandContrastColour}
+      agentLogo={getNotifiImageSrc(agents)}
+      agentName={getNotifiAgentName(agents)}
+      title={getNotifiPropertyPrice(listing)}
+      address={getNotifiFullAddressSR(listing)}
+      accommodationData={{
+        bedCount: listing.bedrooms ?? 0,
+        bathCount: listing.bathrooms ?? 0,
+        carCount: listing.carparks ?? 0,
+        landSize: listing.landSize ?? 0,
+        landSizeSystem: listing.landSizeSystem ?? AppStrings.squareMeter,
+      }}
+      propertyType={listing.sourcePropertyType}
+      recentlyAddedDate={listing.updatedText}
+      isUnderOffer={showUnderContract(listing)}
+      isComingSoon={status === EListingStatus.comingSoon}
+      soldAt={getNotifiSoldDate(listing.soldAt)}
+      auctionAt={getNotifiAuctionDate(listing.auctionAt)}
+      inspectionAt={getNotifiInspection(listing.inspections)}
+      images={getNotifiCarouselImages(listing)}
+      onPress={() => requestAnimationFrame(() => attempt('onNavigate', open))}
+      onPressShare={() =>
+        requestAnimationFrame(() => attempt('shareNotifiOptions', () => shareListing(listing)))
+      }
+      onHandleCarouselMatomo={() =>
+        attempt('onHandleNotifiListingMatomo', () =>
+          notificationListinPhotoCarouselTrackEvent(listing),
+        )
+      }
+    />
+  )
+}
+
+function shareListing(listing: NotificationListing) {
+  const address = getNotifiFullAddressSR(listing)
+  share({
+    message: address,
+    title: AppStrings.tarnwick,
+    subject: `Check out ${address}`,
+    url: `${apiConstants.brixApiUrl}${listing.listingDetailLink ?? ''}`,
+  })
+    .then((result) => {
+      if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+    })
+    .catch((error) => logError({ error, eventName: '/NotificationDetail/shareNotifiOptions' }))
+  notificationListingShareTrackEvent(listing)
+}
+
+function Footer({ details }: { details: Details }) {
+  const goBackToSearch = useBackToSearch()
+  return (
+    <View style={styles.footer}>
+      <CircledIcon iconName={iconConstants.searchIcon} />
+      <TextView title={AppStrings.allCaughtUp} style={styles.caughtUp} />
+      <Button
+        buttonTitle={AppStrings.backToSearch}
+        containerStyle={styles.button}
+        onPress={() => goBackToSearch(details)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  list: { flexGrow: 1 },
+  nothing: { paddingVertical: 40 },
+  footer: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 24 },
+  caughtUp: {
+    marginTop: 16,
+    marginBottom: 40,
+    fontFamily: FONT_FAMILY.SANS_REGULAR,
+    fontSize: 16,
+    color: AppColors.matteBlack,
+  },
+  button: { alignSelf: 'stretch', justifyContent: 'center', borderRadius: 8 },
+})

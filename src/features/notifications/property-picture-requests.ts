@@ -1,0 +1,35 @@
+import type { GeoPoint } from '#/core/records'
+import type { Loose, Maybe } from '#/ui/api-record'
+
+type SavedItem = Loose<{
+  image: Loose<{ photo: string }>
+  seoSlug: string
+  fullAddress: string
+  gnafId: string
+  location: GeoPoint
+}>
+
+export type PropertyPictureRequest = {
+  seoSlug: string
+  fullAddress?: string
+  gnafId?: string
+  latitude?: number
+  longitude?: number
+}
+
+/** Which homes still need a picture: those known to have no photo of their own. */
+export function getSavePropertyImageArray(
+  items: Maybe<readonly SavedItem[]>,
+): PropertyPictureRequest[] | undefined {
+  if (!Array.isArray(items) || !items.length) return undefined
+  return items.flatMap(({ image, seoSlug, fullAddress, gnafId, location }: SavedItem) => {
+    if (!image || image.photo || !seoSlug) return []
+    return {
+      seoSlug,
+      ...(fullAddress && { fullAddress }),
+      ...(gnafId && { gnafId }),
+      ...(location?.lat && { latitude: location.lat }),
+      ...(location?.lon && { longitude: location.lon }),
+    }
+  })
+}

@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import { useReadSearchState } from '#/core/state'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { store, useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppStrings } from '#/theme/strings'
+import { EListingSrTabs } from '#/ui/search-navigation'
+import { type AuctionDay, asyncFetchAuctionList, setAuctionDate } from './auction-slice'
+import { addHomeToCalendar } from './calendar-event'
+import { DayTab } from './DayTab'
+import type { DayItem } from './day-list'
+import { reportDay } from './day-report'
+import { saveAuctionTimeTrackEvent, viewAuctionPageViewPost } from './results-analytics'
+
+/** The homes that go to auction on a day. */
+export const AuctionList = memo(function AuctionList() {
+  const dispatch = useAppDispatch()
+  const list = useAppSelector((state) => state.listingSearchAuction)
+  const readSearch = useReadSearchState()
+
+  const report = (page: number) =>
+    guarded('/AuctionList/trackAuctionListings', () => {
+      const { listingSearchAuction: now, listingSearch, filter } = store.getState()
+      if (now.auctionsByDate.length) {
+        viewAuctionPageViewPost(
+          listingSearch.selectedProperty,
+          filter.finishedFilter,
+          page,
+          now.auctionsByDate.find(({ date }) => date === now.selectedDate)?.auctionSrPageLink,
+          readSearch().isFrom,
+        )
+      }
+      reportDay(now)
+    })
+
+  return (
+    <DayTab
+      tab={EListingSrTabs.auctionTab}
+      isInspection={false}
+      list={list}
+      days={transformCalendarAuction(list.auctionsByDate)}
+      loadPage={(page) => dispatch(asyncFetchAuctionList(page)).unwrap()}
+      onPressDay={(date) => dispatch(setAuctionDate(date))}
+      onPressHome={({ id }) =>
+        guarded('/AuctionList/onHandle', () =>
+          NavigationService.push(RouteNames.listingDetails, { listingId: id }),
+        )
+      }
+      onAddToCalendar={(item) => guarded('/AuctionList/handleAddEvent', () => addAuction(item))}
+      report={report}
+      emptyText={AppStrings.noPropertyFoundHeading('auction', 'with an')}
+    />
+  )
+})
+
+export const transformCalendarAuction = (days: readonly AuctionDay[] | undefined) =>
+  (days ?? []).map(({ date, auctions }) => ({ date, eventCount: auctions }))
+
+function addAuction(item: DayItem) {
+  saveAuctionTimeTrackEvent(item)
+  return addHomeToCalendar(item, {
+    title: AppStrings.propertyAuction,
+    start: 'auctionAt' in item ? item.auctionAt : undefined,
+    message: AppStrings.auctionEventMsg,
+    savedText: AppStrings.successCalendar,
+  })
+}

@@ -1,0 +1,140 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { type EListingSrTabs, LAST_PAGE } from '#/ui/search-navigation'
+import { InspectionsItem } from './DayListing'
+import { Calendar, type DayEntry } from './DayStrip'
+import type { DayItem, DayList, DayPage } from './day-list'
+import { HorizontalCardSkeleton } from './HorizontalCardSkeleton'
+import { NoPropertiesMatching } from './NoPropertiesMatching'
+import { dateIsSame } from './request-bodies'
+import { AuctionAndSuburb, InspectionCard } from './SideCards'
+import { SurroundingSuburb } from './SurroundingSuburb'
+import { useFirstPage } from './use-first-page'
+import { useFurtherPages } from './use-further-pages'
+import { useTrailingCall } from './use-trailing-call'
+
+type Props = {
+  tab: EListingSrTabs
+  isInspection: boolean
+  list: DayList
+  days: readonly DayEntry[]
+  /** Gives nothing for an answer that came too late, and a page without level after a failure. */
+  loadPage: (page: number) => Promise<DayPage<unknown> | undefined>
+  onPressDay: (date: string) => void
+  onPressHome: (item: DayItem) => void
+  onAddToCalendar: (item: DayItem) => void
+  /** Tells the tracker what is on show. */
+  report: (page: number) => void
+  /** Says that there is nothing on the day. */
+  emptyText: string
+}
+
+/** The homes of one day, below the days to choose from. */
+export function DayTab(props: Props) {
+  const { tab, isInspection, list, days, loadPage, report, emptyText } = props
+  const { selectedDate, listings, surroundingLocListingStartIndex } = list
+  const [page, setPage] = useState(1)
+  const [hasFailed, setHasFailed] = useState(false)
+  const reportLater = useTrailingCall(1000)
+
+  const { isLoading, reload } = useFirstPage({
+    tab,
+    selectedDate,
+    loadPage,
+    onLoaded(answer) {
+      setPage(1)
+      setHasFailed(isFailure(answer))
+      reportLater(() => report(1))
+    },
+  })
+
+  const hasFurther = page < LAST_PAGE && listings.data.length < listings.total
+  const furtherPages = useFurtherPages(() => {
+    if (!hasFurther) return false
+    const next = page + 1
+    setPage(next)
+    loadPage(next).then((answer) => setHasFailed(isFailure(answer)))
+    reportLater(() => report(next))
+    return true
+  })
+
+  const sideCards = (
+    <>
+      {list.suburbProfile && <AuctionAndSuburb item={list} />}
+      {list.localExpert && <InspectionCard localexpert={list.localExpert} />}
+    </>
+  )
+
+  const onPressDay = (date: string) => {
+    if (!dateIsSame(date, selectedDate)) props.onPressDay(date)
+  }
+
+  return (
+    <View style={styles.container}>
+      {days.length > 0 && <Calendar data={days} selectedDate={selectedDate} onPress={onPressDay} />}
+      {hasFailed && !isLoading && <Retry onPress={reload} />}
+      {isLoading ? (
+        <View style={styles.skeletons}>
+          <HorizontalCardSkeleton />
+          <HorizontalCardSkeleton />
+        </View>
+      ) : (
+        <FlatList
+          {...furtherPages}
+          // After a failure the homes of the day before are still there.
+          data={hasFailed && page === 1 ? [] : listings.data}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => (
+            <>
+              <SurroundingSuburb
+                index={index}
+                surroundingLocListingStartIndex={surroundingLocListingStartIndex}
+              />
+              <InspectionsItem
+                item={item}
+                isInspection={isInspection}
+                onPress={() => props.onPressHome(item)}
+                handleAddEvent={() => props.onAddToCalendar(item)}
+              />
+              {index === 0 && sideCards}
+            </>
+          )}
+          ListFooterComponent={hasFurther ? <HorizontalCardSkeleton isSingleCard /> : null}
+          ListEmptyComponent={
+            hasFailed ? null : (
+              <>
+                <NoPropertiesMatching
+                  title={emptyText}
+                  subTitle={AppStrings.noPropertyFoundSubHeading}
+                />
+                {sideCards}
+              </>
+            )
+          }
+          initialNumToRender={6}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  )
+}
+
+const isFailure = (answer: DayPage<unknown> | undefined) =>
+  answer !== undefined && answer.pageLevel === undefined
+
+/** Takes the place of the days, which a failed request leaves unknown. */
+const Retry = ({ onPress }: { onPress: () => void }) => (
+  <NoPropertiesMatching title={AppStrings.somethingWrong} subTitle="The homes could not be loaded.">
+    <Button buttonTitle="Try again" onPress={onPress} />
+  </NoPropertiesMatching>
+)
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  skeletons: { flex: 1, gap: 16, paddingTop: 16, overflow: 'hidden' },
+  list: { gap: 16, paddingVertical: 16 },
+})

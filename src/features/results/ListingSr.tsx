@@ -1,0 +1,208 @@
+import { useRoute } from '@react-navigation/native'
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import { useServices } from '#/core'
+import {
+  useIsListingSrLoading,
+  useIsMapSrLoading,
+  useListingSrResponse,
+  useReadSearchState,
+} from '#/core/state'
+import { CurrentLocationButton } from '#/features/map/CurrentLocationButton'
+import { MapScreenButtons } from '#/features/map/MapButtons'
+import { SelectedProperty } from '#/features/map/MarkerPreview'
+import { ListingSrMap } from '#/features/map/ResultsMap'
+import { MapSchoolCard } from '#/features/map/SchoolCards'
+import { guarded } from '#/features/search/guarded'
+import { getLocationTypeFromListingSrResponse } from '#/features/search/search-input'
+import { store, useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { fontScale } from '#/theme/scaling'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { EListingSrTabs } from '#/ui/search-navigation'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { TextView } from '#/ui/TextView'
+import { saveSelectedProperty, setIsAffordableSearchHeadingVisible } from './listing-search-slice'
+import { ProgressBar } from './ProgressBar'
+import { ListingAutoComplete } from './ResultsSearchModal'
+import { ListingSrList } from './ResultsTabs'
+import type { ListingSearchParams } from './results-params'
+import { SearchBar } from './SearchBar'
+import { useClearPreviews } from './use-clear-previews'
+import { useResultsSearch } from './use-results-search'
+
+/**
+ * The results of a search, as a list and on a map. Both stay mounted, one over the other: neither
+ * loses its place when the user goes from one to the other.
+ */
+export function ListingSr() {
+  const params = useRoute().params as ListingSearchParams
+  const [isMapOnTop, setIsMapOnTop] = useState(false)
+  const { hasFailed, searchAgain } = useResultsSearch(params)
+  const clearPreviews = useClearPreviews()
+  const reportView = useViewReport()
+  useStatusBarEffect(false)
+  useAffordabilityHeading(params.isFromAffordabilitySearch)
+  useNamesFromAnswer()
+
+  const swap = () =>
+    requestAnimationFrame(() => {
+      setIsMapOnTop(!isMapOnTop)
+      clearPreviews()
+      reportView(!isMapOnTop)
+    })
+
+  return (
+    <View style={styles.screen}>
+      <SearchBar isListView={!isMapOnTop} />
+      <View style={styles.results}>
+        <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
+          <ListingSrMapLayer />
+        </Layer>
+        <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
+          <ListingSrList />
+          {hasFailed && <FailedSearch onTryAgain={searchAgain} />}
+        </Layer>
+      </View>
+      <ListingAutoComplete />
+    </View>
+  )
+}
+
+/** One of the two full-size views, with the button that leads to the other. */
+function Layer({ isOnTop, swapTitle, onSwap, children }: LayerProps) {
+  const isMapLoading = useIsMapSrLoading()
+  const isListLoading = useIsListingSrLoading()
+  const isListTab = useAppSelector(
+    ({ listingSearch }) => listingSearch.route === EListingSrTabs.listTab,
+  )
+  return (
+    <View
+      style={[styles.layer, { zIndex: Number(isOnTop) }]}
+      aria-hidden={!isOnTop}
+      importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
+    >
+      {children}
+      <ProgressBar
+        isVisible={isListTab && (isMapLoading || isListLoading)}
+        containerStyle={styles.progress}
+      />
+      {isListTab && !isMapLoading && <BackToMap buttonTitle={swapTitle} onPress={onSwap} />}
+    </View>
+  )
+}
+
+type LayerProps = {
+  isOnTop: boolean
+  swapTitle: string
+  onSwap: () => void
+  children: ReactNode
+}
+
+export const ListingSrMapLayer = memo(function ListingSrMapLayer() {
+  return (
+    <View style={styles.map}>
+      <ListingSrMap />
+      <SelectedProperty />
+      <MapSchoolCard />
+      <MapScreenButtons />
+      <CurrentLocationButton />
+    </View>
+  )
+})
+
+type BackToMapProps = { buttonTitle: string; onPress: () => void }
+
+export const BackToMap = ({ buttonTitle, onPress }: BackToMapProps) => (
+  <Button
+    isFloatingButton
+    buttonTitle={buttonTitle}
+    buttonTitleStyle={styles.swapTitle}
+    activeOpacity={0.8}
+    onPress={onPress}
+  />
+)
+
+const FailedSearch = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <View style={styles.failure} role="alert">
+    <TextView title={AppStrings.somethingWrong} style={styles.failureTitle} role="heading" />
+    <Button buttonTitle="Try again" containerStyle={styles.tryAgain} onPress={onTryAgain} />
+  </View>
+)
+
+/** Each view counts as a page of its own. */
+function useViewReport() {
+  const { srAnalyticsService, srViewService } = useServices()
+  const readState = useReadSearchState()
+
+  return (isMap: boolean) =>
+    guarded('/ListingSr/onPressBackButtonInteraction', () => {
+      const { appliedFilters, listingSrResponse, deviceType, srPageUrl } = readState()
+      srViewService.setSearchResultScreen(isMap ? 'map' : 'list')
+      srAnalyticsService.trackBackToMapButtonInteraction(
+        appliedFilters,
+        isMap ? 'MapViewClick' : 'ListViewClick',
+        listingSrResponse.locationESRecords,
+        listingSrResponse.streetESRecords,
+        customUrl.listings,
+      )
+      srAnalyticsService.trackMapPageView(deviceType, appliedFilters, listingSrResponse, srPageUrl)
+    })
+}
+
+function useAffordabilityHeading(isVisible = false) {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    dispatch(setIsAffordableSearchHeadingVisible(isVisible))
+  }, [dispatch, isVisible])
+}
+
+/** Completes the chosen places by what the answer to their search says about them. */
+function useNamesFromAnswer() {
+  const dispatch = useAppDispatch()
+  const readState = useReadSearchState()
+  const { locationESRecords } = useListingSrResponse()
+
+  const complete = useEffectEvent(() =>
+    guarded('/ListingSr/setLocationTypeInSelectedProperties', () => {
+      // What was drawn may still be the answer to the search before.
+      const { listingSrResponse } = readState()
+      if (!listingSrResponse.locationESRecords?.length) return
+      const { selectedProperty } = store.getState().listingSearch
+      const completed = getLocationTypeFromListingSrResponse(selectedProperty, listingSrResponse)
+      if (completed?.length) dispatch(saveSelectedProperty(completed))
+    }),
+  )
+
+  // The same results come again with other flags and pictures; their places stay what they are.
+  // biome-ignore lint/correctness/useExhaustiveDependencies(locationESRecords): see above
+  useEffect(() => {
+    complete()
+  }, [locationESRecords])
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  results: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.white },
+  map: { flex: 1 },
+  progress: { position: 'absolute', top: 0, left: 0, right: 0 },
+  swapTitle: {
+    fontSize: fontScale(14),
+    lineHeight: fontScale(18),
+    fontFamily: FONT_FAMILY.GOLOS_MEDIUM,
+    letterSpacing: -0.04,
+  },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: AppColors.whiteShade1,
+  },
+  failureTitle: { fontSize: fontScale(18), fontFamily: FONT_FAMILY.GOLOS_MEDIUM },
+  tryAgain: { alignSelf: 'center', paddingHorizontal: 24 },
+})

@@ -1,0 +1,23 @@
+import type { LocationRecord } from '#/core/records'
+import { firstLetterCapital } from '#/features/search/address-display'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+
+/** Opens the auction results of a suburb. */
+export function openAuctionResults(suburb: LocationRecord): void {
+  const { state, suburbNameSlug, suburbName, postcode, locationType, locationId } = suburb
+  const displayText = `${firstLetterCapital(suburbName)}, ${state} ${postcode}`
+  NavigationService.push(RouteNames.auctionSearch, {
+    locations: [
+      {
+        state,
+        suburbNameSlug,
+        postcode,
+        suburbName,
+        displayText,
+        ...(locationType && { locationType }),
+        ...(locationId && { locationId }),
+      },
+    ],
+  })
+}

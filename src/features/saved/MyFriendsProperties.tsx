@@ -1,0 +1,142 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { useTrailingCall } from '#/features/results/use-trailing-call'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import {
+  type ActionSheetType,
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/CustomBottomSheet'
+import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FilterFriendsSheet } from './FilterFriendsSheet'
+import { transformPropertiesForRecentlyViewdScreen } from './friends'
+import { ManageFriendsSheet } from './ManageFriendsSheet'
+import { getFriendsList, getFriendsSavedProperties } from './msp-slice'
+import { openFriendsItem } from './open-saved-property'
+import { PurchasingPowerBanner } from './PurchasingPowerBanner'
+import { usePurchasingPowerData } from './purchasing-power'
+import { cardListProps } from './SavedPropertiesList'
+import { SavedPropertyCard } from './SavedPropertyCard'
+import { sortByDate } from './saved-property-display'
+import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSkeleton'
+
+/** What friends have saved, the newest first. */
+export function MyFriendsProperties() {
+  const listings = useAppSelector(({ MSP }) => MSP.friendsProperties.listings)
+  const { isLoading, purchasingPowerData } = useFreshList()
+  const homes = transformPropertiesForRecentlyViewdScreen(sortByDate(listings ?? [], 'createdAt'))
+
+  if (isLoading) {
+    return (
+      <VerticalCardStackSkeleton
+        cardCount={2}
+        itemsHeight={skeletonSizes}
+        showHeader
+        headerHeight={10}
+      />
+    )
+  }
+  return (
+    <FlatList
+      data={homes}
+      keyExtractor={({ entityType, id, seoSlug }) => `${entityType} ${id ?? seoSlug}`}
+      renderItem={({ item }) => (
+        <SavedPropertyCard
+          propertyDetail={item}
+          onNavigate={() => openFriendsItem(item)}
+          isFriendProperty
+        />
+      )}
+      ListHeaderComponent={homes.length ? MFPHeader : null}
+      ListEmptyComponent={NothingFound}
+      ListFooterComponent={<PurchasingPowerBanner purchasingPowerData={purchasingPowerData} />}
+      {...cardListProps}
+    />
+  )
+}
+
+/** Reads the list each time the screen comes to the front; only the first time shows. */
+function useFreshList() {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const [isLoading, setIsLoading] = useState(true)
+  const { purchasingPowerData, fetchPurchasingPower } = usePurchasingPowerData()
+
+  const load = useEffectEvent(() => {
+    dispatch(getFriendsSavedProperties()).finally(() => setIsLoading(false))
+    dispatch(getFriendsList())
+    fetchPurchasingPower()
+  })
+  useEffect(() => {
+    if (isFocused) load()
+  }, [isFocused])
+
+  return { isLoading, purchasingPowerData }
+}
+
+/** Leads to the friends themselves: to remove one, or to see the homes of some only. */
+function MFPHeader() {
+  const [sheet, { currentSheet, setCurrentSheet, snapToIndex, closeSheet, onChange }] =
+    useCustomBottomSheet()
+  const callLater = useTrailingCall(AppStrings.debounceTimer)
+
+  const open = (kind: ActionSheetType) =>
+    callLater(() => {
+      setCurrentSheet(kind)
+      snapToIndex()
+    })
+
+  return (
+    <View style={styles.header}>
+      <Button
+        leftIconName={iconConstants.setting}
+        leftIconViewBox="0 0 24 24"
+        leftIconColor={AppColors.iconColor}
+        aria-label="Manage friends"
+        containerStyle={styles.control}
+        onPress={() => open(actionSheetType.friendSetting)}
+      />
+      <Button
+        buttonTitle="Filter By"
+        buttonTitleStyle={styles.controlTitle}
+        containerStyle={styles.control}
+        onPress={() => open(actionSheetType.friendFilter)}
+      />
+      <CustomBottomSheet
+        ref={sheet}
+        handleSheetChanges={onChange}
+        backgroundColor={AppColors.white}
+      >
+        {currentSheet === actionSheetType.friendSetting && (
+          <ManageFriendsSheet handleClosePress={closeSheet} />
+        )}
+        {currentSheet === actionSheetType.friendFilter && (
+          <FilterFriendsSheet handleClosePress={closeSheet} />
+        )}
+      </CustomBottomSheet>
+    </View>
+  )
+}
+
+const NothingFound = () => (
+  <EmptyScreen
+    iconName={iconConstants.search}
+    viewBox="-1 -1 21 21"
+    size={30}
+    primaryText={AppStrings.noFriendsProperties}
+    containerStyle={styles.nothing}
+  />
+)
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'space-between' },
+  control: { borderColor: AppColors.divider, backgroundColor: AppColors.white },
+  controlTitle: { color: AppColors.blackColor },
+  nothing: { flexGrow: 1 },
+})

@@ -1,0 +1,288 @@
+import { Image } from 'expo-image'
+import { memo } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import {
+  EToastMsg,
+  getListingFullAddress,
+  NewDevParentDetailAnalyticsService,
+  useNote,
+  useSharedService,
+} from '#/core'
+import type { ProjectRecord } from '#/core/records'
+import type { SavedPropertyRecord } from '#/features/home/home-records'
+import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
+import { guarded } from '#/features/search/guarded'
+import { share } from '#/platform/share'
+import { apiConstants } from '#/shell/configuration'
+import { NavigationService } from '#/shell/navigation'
+import { addNote, deleteNote } from '#/shell/notes'
+import { RouteNames } from '#/shell/routes'
+import { useAppDispatch } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import {
+  agencyBannerHeight,
+  agencyImageHeight,
+  agencyImageWidth,
+  propertyDetailCardImageHeight,
+} from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { AccommodationCard } from '#/ui/AccommodationCard'
+import { AffordabilityTagLabel } from '#/ui/AffordabilityTagLabel'
+import { removeHashFromString } from '#/ui/common-helpers'
+import { decodeHtmlEntities } from '#/ui/formats'
+import { Icon } from '#/ui/Icon'
+import { ImageView } from '#/ui/ImageView'
+import { Label } from '#/ui/Label'
+import { getBrandingImage } from '#/ui/listing-display'
+import { Shortlist, useShortlist } from '#/ui/Shortlist'
+import { getSavedByText } from '#/ui/saved-by'
+import { TextView } from '#/ui/TextView'
+import { EListingEntityType, EListingStatus } from '#/urls'
+import {
+  addNoteMatomo,
+  addNoteMessageMatomo,
+  deleteNoteMessageMatomo,
+} from './saved-properties-analytics'
+import { getPriceLine, getSavedPicture, isProject } from './saved-property-display'
+
+type Props = {
+  propertyDetail: SavedPropertyRecord
+  onNavigate: (link?: string) => void
+  /** Says who saved it; only its owner can write notes on it or take it off the list. */
+  isFriendProperty?: boolean
+}
+
+/** A home on the shortlist of the user or of friends. */
+export const SavedPropertyCard = memo(function SavedPropertyCard({
+  propertyDetail: home,
+  onNavigate,
+  isFriendProperty = false,
+}: Props) {
+  const isParent = isProject(home) && !home.childId
+  const address = getListingFullAddress(home)
+  const priceLine = decodeHtmlEntities(getPriceLine(home))
+  const open = () => onNavigate(home.listingDetailLink)
+
+  return (
+    // Screen readers could not reach the buttons inside one large button: the headline is theirs.
+    <Pressable style={styles.card} onPress={open} accessible={false}>
+      <ImageView
+        imageSource={{ uri: getSavedPicture(home) }}
+        size="custom"
+        style={styles.picture}
+      />
+      <AgencyBar agency={home.agency} />
+      <View style={styles.content}>
+        {isFriendProperty && <SavedBy friends={home.friendsInListing} />}
+        <Text
+          role="link"
+          suppressHighlighting
+          numberOfLines={1}
+          style={styles.price}
+          aria-label={`${priceLine}, ${address}`}
+          onPress={open}
+        >
+          {priceLine}
+        </Text>
+        {!isProject(home) && home.affordabilityTag && (
+          <AffordabilityTagLabel affordabilityTag={home.affordabilityTag} />
+        )}
+        <TextView title={address} style={styles.address} numberOfLines={2} />
+        {isParent && home.priceText && (
+          <TextView title={home.priceText} style={styles.price} numberOfLines={1} />
+        )}
+        {!isParent && (
+          <AccommodationCard
+            data={{
+              bedCount: home.bedrooms,
+              bathCount: home.bathrooms,
+              carCount: home.carparks,
+              landSize: home.landSize,
+              landSizeSystem: home.landSizeSystem,
+            }}
+          />
+        )}
+        <View style={styles.bottom}>
+          <View style={styles.sold}>{home.status === EListingStatus.sold && <SoldMark />}</View>
+          {!isFriendProperty && <NoteButton home={home} />}
+          <Icon
+            iconName={iconConstants.shareIconNew}
+            size={24}
+            hitSlop={iconSlop}
+            isDisabled={false}
+            onPress={() => shareHome(home, address)}
+          />
+          {isFriendProperty ? (
+            <Shortlist isShortlisted isDisabled iconSize={24} />
+          ) : (
+            <OwnHeart home={home} />
+          )}
+        </View>
+      </View>
+    </Pressable>
+  )
+})
+
+function AgencyBar({ agency }: Pick<SavedPropertyRecord, 'agency'>) {
+  const logo = getBrandingImage(agency?.logoFileName)
+  return (
+    <View style={[styles.agency, { backgroundColor: removeHashFromString(agency?.brandColour) }]}>
+      {logo && (
+        <Image
+          source={{ uri: logo }}
+          contentFit="contain"
+          contentPosition="left"
+          style={styles.agencyLogo}
+        />
+      )}
+    </View>
+  )
+}
+
+function SavedBy({ friends = [] }: { friends?: SavedPropertyRecord['friendsInListing'] }) {
+  const text = getSavedByText(friends.map(({ firstName }) => firstName))
+  return text && <Label text={text} numberOfLines={1} containerStyle={styles.savedBy} />
+}
+
+const SoldMark = () => (
+  <>
+    <View style={styles.soldIcon}>
+      <Icon iconName={iconConstants.soldAtIcon} size={16} color={AppColors.white} />
+    </View>
+    <TextView title={EListingStatus.sold} style={styles.soldText} />
+  </>
+)
+
+function NoteButton({ home }: { home: SavedPropertyRecord }) {
+  const dispatch = useAppDispatch()
+  const { executeSaveNote } = useNote()
+  const { id, childId, parentId, subscriberShortlistListingId: noteId } = home
+  const hasNote = Boolean(noteId && home.note)
+
+  const onPressSave = (note: string) =>
+    guarded('/SavedNotes/onPressSave', async () => {
+      if (!isProject(home)) {
+        dispatch(addNote({ listingId: id, note }))
+        addNoteMessageMatomo(home, note)
+        return
+      }
+      const saved = await executeSaveNote({
+        note,
+        entityType: EListingEntityType.project,
+        eventCategory: AppStrings.trackKeyNewDevelopments,
+        url: customUrl.projectProfileParent,
+        // The note on one home of a project is kept with the project.
+        ...(childId ? { propertyId: parentId ?? id, childId: id } : { propertyId: id }),
+      })
+      if (saved) dispatch(AsyncfetchSavedProperties())
+    })
+
+  const onPressDelete = (note: string) => {
+    if (!noteId) return
+    dispatch(deleteNote({ noteId }))
+    deleteNoteMessageMatomo(home, note)
+  }
+
+  const openEditor = () => {
+    addNoteMatomo(home)
+    NavigationService.navigate(RouteNames.formRenderer, {
+      formId: 'noteModal',
+      formProps: { note: home.note ?? '', onPressSave, onPressDelete },
+    })
+  }
+
+  return (
+    <Icon
+      iconName={hasNote ? iconConstants.pencilFilled : iconConstants.pencil}
+      size={24}
+      color={hasNote ? AppColors.strongBlueColor : AppColors.blackShade1}
+      strokeWidth={1.2}
+      hitSlop={iconSlop}
+      isDisabled={false}
+      onPress={openEditor}
+      aria-label={hasNote ? 'Edit note' : 'Add note'}
+    />
+  )
+}
+
+function OwnHeart({ home }: { home: SavedPropertyRecord }) {
+  const { analyticsService } = useSharedService()
+  const { isShortlisted, onPressHeartIcon } = useShortlist({
+    id: home.id,
+    // Without the project's id the whole project would be taken off the list.
+    property: home.childId ? { ...home, projectId: home.parentId } : home,
+    entityType: home.entityType,
+    screenName: RouteNames.saved,
+    newDevDetailAnalyticsService: new NewDevParentDetailAnalyticsService(
+      analyticsService,
+      home as ProjectRecord,
+    ),
+  })
+  return (
+    <Shortlist
+      isShortlisted={isShortlisted}
+      onPress={onPressHeartIcon}
+      iconSize={24}
+      hitSlop={iconSlop}
+    />
+  )
+}
+
+const shareHome = ({ listingDetailLink = '' }: SavedPropertyRecord, address: string) =>
+  guarded('/MyShortlistedProperties/onPressShareOptions', async () => {
+    const result = await share({
+      title: apiConstants.domainText,
+      subject: `Check out ${address}`,
+      message: address,
+      url: `${apiConstants.brixApiUrl}${listingDetailLink}`,
+    })
+    if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+  })
+
+/** Wider ones would reach into the next icon. */
+const iconSlop = { top: 15, bottom: 15, left: 6, right: 6 }
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: AppColors.secondry,
+    backgroundColor: AppColors.white,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: propertyDetailCardImageHeight, borderRadius: 0 },
+  agency: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: agencyBannerHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
+  content: { gap: 8, padding: 12 },
+  savedBy: { borderWidth: 1, borderColor: AppColors.divider, backgroundColor: AppColors.white },
+  price: {
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 18,
+    lineHeight: 24,
+    color: AppColors.blackColor,
+  },
+  address: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
+  sold: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  soldIcon: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: AppColors.redColor,
+  },
+  soldText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14 },
+})

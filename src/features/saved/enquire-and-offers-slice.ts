@@ -1,0 +1,103 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
+import { sessionEnded } from '#/features/account/session-end'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
+import { get } from '#/shell/requests'
+import { getLoginToken } from '#/shell/session/token'
+import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
+import {
+  getPictureRequests,
+  processPropertyDetails,
+  transformLoveThisPropertyList,
+  transformOfferCardList,
+} from './enquiry-pictures'
+import type { SentEnquiries, ShownEnquiries } from './enquiry-records'
+
+/** Why the lists are read: a screen that shows, or one that is pulled down. */
+export const EnquiresAndOffersStatus = { pageLoad: 'pageLoad', pullRefresh: 'pullRefresh' } as const
+export type EnquiresAndOffersStatus =
+  (typeof EnquiresAndOffersStatus)[keyof typeof EnquiresAndOffersStatus]
+
+type EnquireAndOfferState = {
+  loading: boolean
+  refreshing: boolean
+  EnquireAndOffer: ShownEnquiries
+}
+
+declare module '#/shell/store' {
+  interface RootState {
+    enquireAndOffers: EnquireAndOfferState
+  }
+}
+
+const initialState: EnquireAndOfferState = {
+  loading: false,
+  refreshing: false,
+  EnquireAndOffer: {
+    enquiry: [],
+    iLoveThisProperties: [],
+    makeAnOffer: [],
+    appraisalProperties: [],
+  },
+}
+
+type Loaded = { sent: SentEnquiries; imageData: PropertyImageMap }
+
+/** Reads what the user has sent about homes, with map pictures of homes that have none. */
+export const fetchEnquiriesAndOffers = createAsyncThunk<
+  Loaded | undefined,
+  EnquiresAndOffersStatus | undefined
+>('enquireAndOffer/fetchEnquiriesAndOffers', async () => {
+  const token = getLoginToken()
+  try {
+    const { data, status } = await get<{ data: SentEnquiries }>(
+      MobileApiEndpoints.enquiriesAndOffers,
+      undefined,
+      { 'x-kor-brix-token': token },
+    )
+    if (status !== 200) return
+    const sent = data.data
+    const items = [
+      ...sent.enquiry,
+      ...sent.iLoveThisProperties,
+      ...sent.makeAnOffer,
+      ...sent.appraisalProperties,
+    ]
+    const imageData = items.length
+      ? await fetch3rdPartyPropertyImage(getPictureRequests(items))
+      : undefined
+    // The answers may come after their user has signed out.
+    return token === getLoginToken() ? { sent, imageData: imageData ?? {} } : undefined
+  } catch (error) {
+    logError({ error, eventName: '/enquireAndOffer/fetchEnquiriesAndOffers' })
+  }
+})
+
+const enquireAndOfferSlice = createSlice({
+  name: 'enquireAndOffer',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder
+      .addCase(sessionEnded, () => initialState)
+      .addCase(fetchEnquiriesAndOffers.pending, (state, { meta }) => {
+        const isPulled = meta.arg === EnquiresAndOffersStatus.pullRefresh
+        state[isPulled ? 'refreshing' : 'loading'] = true
+      })
+      .addCase(fetchEnquiriesAndOffers.fulfilled, (_, { payload }) =>
+        payload ? { ...initialState, EnquireAndOffer: toShown(payload) } : initialState,
+      )
+  },
+})
+
+function toShown({ sent, imageData }: Loaded): ShownEnquiries {
+  const { enquiry, appraisalProperties } = processPropertyDetails(sent, imageData)
+  return {
+    enquiry,
+    iLoveThisProperties: transformLoveThisPropertyList(sent.iLoveThisProperties, imageData),
+    makeAnOffer: transformOfferCardList(sent.makeAnOffer),
+    appraisalProperties,
+  }
+}
+
+export const enquireAndOffersReducer = enquireAndOfferSlice.reducer

@@ -1,0 +1,61 @@
+import type { AddressParts, GeoPoint, ListingRecord } from '#/core/records'
+import type { Loose, Maybe } from '#/ui/api-record'
+import type { EstimateRecord } from '#/ui/estimate-display'
+
+/** Paths or file names of pictures, by where they come from. */
+export type PropertyPictures = Loose<{
+  photo: string
+  coreLogic: string
+  google: string
+  satellite: string
+}>
+
+type SentItem = {
+  seoSlug?: string
+  fullAddress?: string
+  gnafId?: string
+  location?: GeoPoint
+  image?: PropertyPictures
+  isWithdrawn?: boolean
+  isLeased?: boolean
+  /** When the user wrote, as a text to show. */
+  enquiredAt?: string
+}
+
+/** A listing that the user asked about or made an offer for. */
+export type EnquiredListing = Omit<ListingRecord, keyof SentItem> &
+  SentItem & {
+    /** Stands for the address where there is no suburb. */
+    Address?: string
+  }
+
+/** A property that the user loves or wants appraised, advertised or not. */
+export type EnquiredProperty = SentItem &
+  AddressParts &
+  Pick<EstimateRecord, 'onMarketListing' | 'avmEstimate' | 'AvmEstimatedPrice'> & {
+    status?: string
+    bedrooms?: number
+    bathrooms?: number
+    carSpaces?: number
+    priceText?: Maybe<string>
+    listingDetailLink?: Maybe<string>
+    orbelDetailLink?: Maybe<string>
+  }
+
+export type LovedProperty = EnquiredProperty & { headImageSource?: string | null }
+
+export type Offer = EnquiredListing & { imageUrl?: string; addressWithoutState: string }
+
+/** The answer of the back end. */
+export type SentEnquiries = {
+  enquiry: EnquiredListing[]
+  iLoveThisProperties: EnquiredProperty[]
+  makeAnOffer: EnquiredListing[]
+  appraisalProperties: EnquiredProperty[]
+}
+
+/** The same with what the cards need. */
+export type ShownEnquiries = SentEnquiries & {
+  iLoveThisProperties: LovedProperty[]
+  makeAnOffer: Offer[]
+}

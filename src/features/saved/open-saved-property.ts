@@ -1,0 +1,45 @@
+import { getListingDetailsinfo } from '#/features/search/address-display'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import type { Maybe } from '#/ui/api-record'
+import { UrlService } from '#/urls'
+import type { ShownFriendsItem } from './friends'
+import { isProject } from './saved-property-display'
+
+/** The press shows before the work that it starts. */
+const onNextFrame = (eventName: string, action: () => void) =>
+  requestAnimationFrame(() => guarded(eventName, action))
+
+/** Opens the page of a home by its link; a link that cannot be read opens nothing. */
+export const onNavigate = (link: Maybe<string>) =>
+  onNextFrame('/MyShortlistedProperties/onNavigate', () => {
+    if (!link) return
+    if (link.includes(UrlService.ProjectDetail.baseUrl)) return openProject(link)
+    const listing = getListingDetailsinfo(link)
+    if (!listing) return
+    NavigationService.push(RouteNames.listingDetails, {
+      listingId: listing.listingid,
+      saleMethod: listing.saleMethod,
+    })
+  })
+
+function openProject(link: string) {
+  const isChild = link.includes('?id=')
+  const projectData = isChild
+    ? UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(link)
+    : UrlService.ProjectDetail.getDataFromProjectDetailUrl(link)
+  if (projectData) {
+    NavigationService.push(RouteNames.projectProfileDetails, { isChild, projectData })
+  }
+}
+
+/** Opens what a friend saved. */
+export function openFriendsItem(item: ShownFriendsItem) {
+  if (isProject(item)) return onNavigate(item.listingDetailLink)
+  const { navigationParams } = item
+  if (!navigationParams) return
+  onNextFrame('/MyFriendsProperties/onNavigate', () =>
+    NavigationService.push(navigationParams.screenName, navigationParams.navigationObject),
+  )
+}

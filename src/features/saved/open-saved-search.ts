@@ -1,0 +1,39 @@
+import { useSetAppliedFilters } from '#/core/state'
+import type { SavedSearchRecord } from '#/features/home/home-records'
+import { getNavigationParams } from '#/features/notifications/saved-search-navigation'
+import {
+  clearSrListings,
+  saveMapLatLongs,
+  saveSelectedProperty,
+  setRouteValue,
+} from '#/features/results/listing-search-slice'
+import { setFilterData } from '#/features/search/listing-filter'
+import { NavigationService } from '#/shell/navigation'
+import { useAppDispatch } from '#/shell/store'
+import { EListingSrTabs } from '#/ui/search-navigation'
+
+/** Gives the function that runs a saved search again, at its places or in its area of the map. */
+export function useOpenSavedSearch() {
+  const dispatch = useAppDispatch()
+  const setAppliedFilters = useSetAppliedFilters()
+
+  return (search: SavedSearchRecord) => {
+    const params = getNavigationParams(search)
+    if (params) {
+      dispatch(saveSelectedProperty(params.locations))
+      setAppliedFilters(setFilterData(params.filter))
+      NavigationService.navigateToListingSearch(params)
+    } else {
+      const { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude } =
+        search
+      const box = { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude }
+      const filter = { ...setFilterData({ ...search, carparks: search.carSpaces ?? 0 }), ...box }
+      setAppliedFilters(filter)
+      dispatch(saveSelectedProperty([]))
+      dispatch(saveMapLatLongs(box))
+      NavigationService.navigateToListingSearch({ ...search, filter })
+    }
+    dispatch(setRouteValue(EListingSrTabs.listTab))
+    dispatch(clearSrListings(true))
+  }
+}

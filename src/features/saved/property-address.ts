@@ -1,0 +1,25 @@
+import type { AddressParts } from '#/core/records'
+import { capitalizeEachWord } from '#/shell/text-case'
+import type { Loose } from '#/ui/api-record'
+import { CommonHelpers } from '#/urls'
+
+type Address = Loose<AddressParts & { fullAddress: string }>
+
+/** The whole address in one line: "3/12 Smith Street, Richmond, VIC 3121". */
+export const getPropertyAddress = (property: Address): string =>
+  CommonHelpers.getFullAddress({
+    ...property,
+    streetName: property.streetAddress ?? '',
+    postcode: property.postcode ?? '',
+    state: property.state ?? '',
+  })
+
+/** The address as the back end wrote it, else without the state: "3/12 Smith Street, Richmond". */
+export function getPropertyAddressUpdated(property: Address): string {
+  if (property.fullAddress) return property.fullAddress
+  const streetName = property.streetAddress ?? ''
+  const street = CommonHelpers.getStreetAddress({ ...property, streetName })
+  if (property.isStreetHidden) return street
+  const suburb = capitalizeEachWord(property.suburbName ?? '')
+  return `${street}${suburb && ','} ${suburb}`
+}

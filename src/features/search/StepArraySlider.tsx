@@ -1,0 +1,227 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { KorText } from '#/ui/KorText'
+import { getPositions, getShortPrice, type PriceRange } from './price-filter'
+import { THUMB_SIZE, type Thumb, type ThumbPlaces, useThumbGesture } from './thumb-gesture'
+
+type Props = {
+  /** What the positions of the slider stand for, rising. */
+  stepArray: readonly number[]
+  prices: PriceRange
+  /** Hears every step that a thumb passes. */
+  onValueChanged: (lower: number, upper: number) => void
+  onSliderTouchEnd?: (lower: number, upper: number) => void
+  /** Puts a price that is none of the steps on the nearest one. */
+  matchClosest?: boolean
+  sliderStyle?: StyleProp<ViewStyle>
+}
+
+export function StepArraySlider({
+  stepArray,
+  prices,
+  onValueChanged,
+  onSliderTouchEnd,
+  matchClosest = false,
+  sliderStyle,
+}: Props) {
+  const last = stepArray.length - 1
+  const [positions, setPositions] = useState({ low: 0, high: last, source: '' })
+  const [moving, setMoving] = useState<Thumb>()
+
+  const source = [...stepArray, prices.priceFrom, prices.priceTo, matchClosest].join()
+  if (source !== positions.source) {
+    setPositions({ ...getPositions(stepArray, prices, matchClosest, positions.high), source })
+  }
+  const { low, high } = positions
+
+  const tell = (listener: Props['onValueChanged'] | undefined, thumb: Thumb, position: number) => {
+    const now = { low, high, [thumb]: position }
+    listener?.(stepArray[now.low] ?? 0, stepArray[now.high] ?? 0)
+  }
+
+  const move = (thumb: Thumb, position: number) => {
+    setPositions((current) => ({ ...current, [thumb]: position }))
+    tell(onValueChanged, thumb, position)
+  }
+
+  const lift = (thumb: Thumb, position: number) => {
+    setMoving(undefined)
+    tell(onSliderTouchEnd, thumb, position)
+  }
+
+  const { gesture, places, measure } = useThumbGesture({
+    last,
+    low,
+    high,
+    isMoving: moving !== undefined,
+    onGrab: setMoving,
+    onMove: move,
+    onLift: lift,
+  })
+
+  const thumbProps = (thumb: Thumb, label: string, least: number, most: number) => ({
+    places,
+    thumb,
+    label,
+    least,
+    most,
+    position: positions[thumb],
+    price: getShortPrice(stepArray[positions[thumb]] ?? 0),
+    isMoving: moving === thumb,
+    onStep: (position: number) => {
+      const target = Math.min(most, Math.max(least, position))
+      if (target === positions[thumb]) return
+      move(thumb, target)
+      lift(thumb, target)
+    },
+  })
+
+  return (
+    // On Android a modal has gestures only if they are rooted inside it.
+    <GestureHandlerRootView style={[styles.slider, sliderStyle]}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View style={styles.touchArea} onLayout={measure} collapsable={false}>
+          <View style={[styles.bar, styles.rail]} />
+          <RailSelected places={places} />
+          <SliderThumb {...thumbProps('low', AppStrings.minLabel, 0, high)} />
+          <SliderThumb {...thumbProps('high', AppStrings.maxLabel, low, last)} />
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  )
+}
+
+/** The stretch between the thumbs. */
+function RailSelected({ places }: { places: ThumbPlaces }) {
+  const { low, high, width } = places
+  const stretch = useAnimatedStyle(() => ({
+    left: THUMB_SIZE / 2 + low.get() * width.get(),
+    width: (high.get() - low.get()) * width.get(),
+  }))
+  return <Animated.View style={[styles.bar, styles.railSelected, stretch]} />
+}
+
+type ThumbProps = {
+  places: ThumbPlaces
+  thumb: Thumb
+  label: string
+  /** The positions that the thumb can take. */
+  least: number
+  most: number
+  position: number
+  price: string
+  isMoving: boolean
+  onStep: (position: number) => void
+}
+
+/** Takes the arrow keys and a screen reader's swipes as well. */
+function SliderThumb({
+  places,
+  thumb,
+  label,
+  least,
+  most,
+  position,
+  price,
+  isMoving,
+  onStep,
+}: ThumbProps) {
+  const { [thumb]: place, width } = places
+  const shift = useAnimatedStyle(() => ({
+    transform: [{ translateX: place.get() * width.get() }],
+  }))
+
+  const keySteps: Partial<Record<string, number>> = {
+    ArrowLeft: position - 1,
+    ArrowDown: position - 1,
+    ArrowRight: position + 1,
+    ArrowUp: position + 1,
+    Home: least,
+    End: most,
+  }
+  const keyboard = {
+    tabIndex: 0 as const,
+    onKeyDown: (event: { nativeEvent: { key: string }; preventDefault: () => void }) => {
+      const target = keySteps[event.nativeEvent.key]
+      if (target === undefined) return
+      event.preventDefault()
+      onStep(target)
+    },
+  }
+
+  return (
+    <Animated.View
+      {...keyboard}
+      style={[styles.thumb, shift]}
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={least}
+      aria-valuemax={most}
+      aria-valuenow={position}
+      aria-valuetext={price}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onStep(position + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+    >
+      {isMoving && <Label text={price} />}
+    </Animated.View>
+  )
+}
+
+const Label = ({ text }: { text: string }) => (
+  <View style={styles.labelPlace} pointerEvents="none">
+    <KorText text={text} containerStyle={styles.label} style={styles.labelText} numberOfLines={1} />
+    <View style={styles.notch} />
+  </View>
+)
+
+const LABEL_WIDTH = 88
+
+const styles = StyleSheet.create({
+  slider: { height: 44 },
+  touchArea: { flex: 1, justifyContent: 'center' },
+  bar: { position: 'absolute', height: 4, borderRadius: 2 },
+  rail: {
+    left: THUMB_SIZE / 2,
+    right: THUMB_SIZE / 2,
+    backgroundColor: AppColors.grayShade2,
+  },
+  railSelected: { backgroundColor: AppColors.primary },
+  thumb: {
+    position: 'absolute',
+    left: 0,
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    borderRadius: THUMB_SIZE / 2,
+    borderWidth: 3,
+    borderColor: AppColors.primary,
+    backgroundColor: AppColors.white,
+  },
+  labelPlace: {
+    position: 'absolute',
+    bottom: THUMB_SIZE,
+    left: (THUMB_SIZE - LABEL_WIDTH) / 2 - 3,
+    width: LABEL_WIDTH,
+    alignItems: 'center',
+  },
+  label: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 6,
+    backgroundColor: AppColors.primary,
+  },
+  labelText: { fontSize: 14, lineHeight: 18, color: AppColors.white },
+  notch: {
+    borderTopWidth: 6,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
+    borderColor: AppColors.transparent,
+    borderTopColor: AppColors.primary,
+  },
+})
