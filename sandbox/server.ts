@@ -11,6 +11,7 @@ import { partnerRoutes } from './partners/routes'
 import { pictureRoutes } from './pictures/routes'
 import { type BudgetOf, searchRoutes } from './search/routes'
 import { serviceRoutes } from './service/routes'
+import { siteRoutes } from './site/routes'
 import { controlSubscribers } from './subscriber/control'
 import { budgetOf as budgetFrom } from './subscriber/finances'
 import { subscriberRoutes } from './subscriber/routes'
@@ -53,6 +54,7 @@ export function createSandbox() {
   sandbox.route('/analytics', hits.tracker)
   sandbox.route('/partners', partnerRoutes())
   sandbox.route('/map', mapRoutes())
+  sandbox.route('/', siteRoutes())
   sandbox.route('/', fileRoutes())
   sandbox.route('/', pictureRoutes())
   return sandbox

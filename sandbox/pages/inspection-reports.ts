@@ -1,4 +1,5 @@
 import type { Listing } from '../country/listings'
+import { partnerPage } from '../partners/address'
 
 /** What the provider of building reports offers for a home at the moment. */
 export function inspectionReport(listing: Listing, site: string) {
@@ -16,6 +17,6 @@ export function inspectionReport(listing: Listing, site: string) {
     eta: isLive ? 'Ready to download' : 'Ready within 2 business days',
     long_disclaimer:
       '* The full price is due only if you buy the home. The report was made for the provider and may be used by everybody who pays for it.',
-    purchase_link: `${site}/partners/pages/inspection-report?listing=${id}`,
+    purchase_link: partnerPage(site, `inspection-report?listing=${id}`),
   }
 }

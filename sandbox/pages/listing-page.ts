@@ -6,6 +6,7 @@ import { addressOf, gnafIdOf, streetAddressOf } from '../country/homes'
 import { type Listing, listingsOf, liveListingOf } from '../country/listings'
 import { slugOf } from '../country/places'
 import { auctionOf, inspectionsOf } from '../country/visits'
+import { partnerPage } from '../partners/address'
 import { affordabilityFields } from '../search/affordability'
 import { positionOf } from '../search/item'
 import { agentSummary, listingRecord, placePath } from '../search/listing-record'
@@ -86,13 +87,13 @@ const CLIP = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ'
 /** Documents, films and walks through the home that the agent has linked. */
 function mediaFields(listing: Listing, site: string) {
   const { id, home, place, market } = listing
-  const partnerPage = (name: string) => `${site}/partners/pages/${name}?listing=${id}`
+  const pageAbout = (name: string) => partnerPage(site, `${name}?listing=${id}`)
   return {
     floorPlans: home.type === 'Land' ? [] : [{ fileName: `${id}/pics/floorplan-1.jpg` }],
     ...(id % 6 === 0 ? { videoURL: CLIP } : {}),
-    ...(id % 8 === 1 ? { virtualTourURL: partnerPage('virtual-tour') } : {}),
-    ...(id % 10 === 3 ? { externalURL: partnerPage('contract-of-sale') } : {}),
-    ...(id % 20 === 3 ? { externalURL2: partnerPage('agents-own-page') } : {}),
+    ...(id % 8 === 1 ? { virtualTourURL: pageAbout('virtual-tour') } : {}),
+    ...(id % 10 === 3 ? { externalURL: pageAbout('contract-of-sale') } : {}),
+    ...(id % 20 === 3 ? { externalURL2: pageAbout('agents-own-page') } : {}),
     // The law of Victoria asks for one.
     statementOfInfo:
       market === 'sale' && place.state === 'VIC' ? [{ fileName: statementPath(id) }] : [],

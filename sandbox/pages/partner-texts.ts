@@ -1,4 +1,5 @@
 import { STATE_NAMES } from '../country/areas'
+import { partnerPage } from '../partners/address'
 
 export const partnerLogo = (site: string) =>
   `${site}/halvostatic/images/listing/376-min/logo-1-tolv-12355b-ffffff.png`
@@ -13,7 +14,7 @@ const notice = (heading: string, ...texts: string[]) => ({
 /** What the company behind the estimates wants people to read, in the words for their state. */
 export function partnerDisclaimer(stateCode: string, site: string) {
   const state = STATE_NAMES[stateCode.toUpperCase()] ?? 'Australia'
-  const source = `<a href="${site}/partners/pages/estimate-data">TOLV</a>`
+  const source = `<a href="${partnerPage(site, 'estimate-data')}">TOLV</a>`
   return {
     partnerDisclaimersLogo: partnerLogo(site),
     propertyPriceEstimator: {

@@ -9,6 +9,7 @@ import {
 } from '../country/projects'
 import { drawsFrom } from '../country/random'
 import { openingsOf, visitsOfProject } from '../country/visits'
+import { partnerPage } from '../partners/address'
 import { projectHomeRecord, projectLink, projectRecord } from '../search/project-record'
 import { placeFrom } from '../search/scope'
 import { childCareNear } from '../surroundings/child-care'
@@ -119,7 +120,7 @@ export function projectPage(project: Project, view: MapView) {
     landSizeSystem: 'squareMeter',
     floorPlans: [1, 2].map((number) => ({ url: `${id}/floorplan-${number}.jpg` })),
     ...(id % 2 ? { videoURL: CLIP_ID } : {}),
-    ...(id % 5 ? { brochureUrl: `${view.site}/partners/pages/brochure?project=${id}` } : {}),
+    ...(id % 5 ? { brochureUrl: partnerPage(view.site, `brochure?project=${id}`) } : {}),
     suppliers: suppliersOf(project),
     displaySuite:
       id % 6 === 5

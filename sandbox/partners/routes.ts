@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { partnerPage } from './address'
 
 const OFFER_PATH = '/offer/v1/referrer/resolve'
 
@@ -17,7 +18,7 @@ export function partnerRoutes() {
     const { listingId } = await context.req.json<{ listingId?: string }>()
     const { origin } = new URL(context.req.url)
     const query = new URLSearchParams({ listing: listingId ?? '' })
-    return context.json({ url: `${origin}/partners/pages/make-an-offer?${query}` })
+    return context.json({ url: partnerPage(origin, `make-an-offer?${query}`) })
   })
 
   /** What opens where the app leaves for somebody else's site. */

@@ -2,6 +2,7 @@ import type { ListingRecord } from '#/core/records/listing'
 import { type Day, today } from '../country/calendar'
 import { kept } from '../country/kept'
 import { listingsOf } from '../country/listings'
+import { dayOf, frontArticles, pictureOf } from '../site/articles'
 import { listingRecord } from './listing-record'
 import { busiestPlaces } from './matching'
 
@@ -24,23 +25,14 @@ const featuredListings = kept(2, (now: Day): ListingRecord[] => {
     .slice(0, MOST_FEATURED)
 })
 
-const NEWS = [
-  ['auction-season-opens', 'Auction season opens with more homes than last year'],
-  ['first-home-checklist', 'Buying your first home: what to ask at an inspection'],
-  ['small-gardens', 'Small gardens that feel twice their size'],
-  ['rents-settle', 'Rents settle as more homes come to market'],
-  ['what-a-school-zone-is-worth', 'What a school zone is worth'],
-  ['winter-warmth', 'Five ways to keep a weatherboard house warm'],
-]
-
 const DAY_MS = 86_400_000
 
 const newsOf = (site: string): Article[] =>
-  NEWS.map(([slug, title = ''], index) => ({
-    href: `/news/national/${slug}-${1_000_000 + index}/`,
-    thumbnail: `${site}/halvostatic/images/news/${slug}/front-house-${index + 1}.jpg`,
-    title,
-    date: (today() - index * 2) * DAY_MS,
+  frontArticles.map((article) => ({
+    href: article.path,
+    thumbnail: site + pictureOf(article),
+    title: article.title,
+    date: dayOf(article) * DAY_MS,
   }))
 
 /** `site` is the address under which the pictures are found. */

@@ -23,6 +23,13 @@ const homeOf = (item: Listing | Home) => ('home' in item ? item.home : item)
 export const positionOf = (item: Located): Point =>
   isProject(item) ? positionOfProject(item) : positionOfHome(homeOf(item))
 
+/** Where the map shows it: the home of a hidden address stands in the middle of its suburb. */
+export function shownPositionOf(item: Located): Point {
+  if (!('isStreetHidden' in item) || !item.isStreetHidden) return positionOf(item)
+  const { lat, lon } = item.place
+  return { lat, lon }
+}
+
 export const streetOf = (item: Located) =>
   isProject(item) ? slugOf(streetNameOf(item)) : streetSlugOf(homeOf(item))
 

@@ -3,11 +3,12 @@ import type { AgencySummary, AgentSummary, ListingRecord } from '#/core/records/
 import type { ListingPinRecord } from '#/core/records/search'
 import { type Agency, type Agent, agencyLink, agencyOf, agentsOfListing } from '../country/agencies'
 import { momentAgo, today, wallClock } from '../country/calendar'
-import { addressOf, positionOfHome, streetAddressOf } from '../country/homes'
+import { addressOf, streetAddressOf } from '../country/homes'
 import type { Listing } from '../country/listings'
 import { type Place, slugOf } from '../country/places'
 import { priceTextOf } from '../country/price-texts'
 import { auctionOf, inspectionsOf } from '../country/visits'
+import { shownPositionOf } from './item'
 import { KINDS, pictureFilesOf } from './pictures'
 
 export const agencySummary = (agency: Agency): AgencySummary => ({
@@ -108,7 +109,7 @@ function commonFields(listing: Listing) {
     updatedAt: momentAgo(listing.updatedDaysAgo, minutes),
     ...(market === 'sold' ? { soldAt: momentAgo(listing.soldDaysAgo, minutes) } : {}),
     ...addressFields(listing),
-    location: listing.isStreetHidden ? { lat: place.lat, lon: place.lon } : positionOfHome(home),
+    location: shownPositionOf(listing),
     bedrooms: home.bedrooms,
     bathrooms: home.bathrooms,
     carparks: home.carparks,

@@ -4,7 +4,7 @@ import { type Box, boxAround, isInBox, neighboursOf, placesWithin } from '../cou
 import { kilometresBetween, type Place, places, slugOf } from '../country/places'
 import { campusesOf, farthestOf, isNearSchool, type School, schoolsOf } from '../country/schools'
 import { reachOf, streetNamesOf } from '../country/streets'
-import { isProject, type Located, positionOf, streetOf } from './item'
+import { isProject, type Located, positionOf, shownPositionOf, streetOf } from './item'
 import type { Search } from './request'
 
 /** Places to look in, and what a home there must also fulfil. */
@@ -134,7 +134,7 @@ function scopeOfBox(box: Box): Scope {
     ...empty(),
     parts: [
       { places: whole },
-      { places: partly, includes: (item) => isInBox(positionOf(item), box) },
+      { places: partly, includes: (item) => isInBox(shownPositionOf(item), box) },
     ],
   }
 }

@@ -97,15 +97,13 @@ test.each(['price-asc', 'price-desc'])(
 test('a map box finds just the homes inside it', async () => {
   const [north, west, south, east] = [-37.815, 144.99, -37.825, 145.002] as const
   const inBox = await searchBox(north, west, south, east)
-  const isInside = ({ location, isStreetHidden }: ListingPinRecord) =>
+  const isInside = ({ location }: ListingPinRecord) =>
     location !== undefined &&
-    !isStreetHidden &&
     location.lat <= north &&
     location.lat >= south &&
     location.lon >= west &&
     location.lon <= east
-  const shown = inBox.pins.filter(({ isStreetHidden }) => !isStreetHidden)
-  expect(shown.every(isInside)).toBe(true)
+  expect(inBox.pins.every(isInside)).toBe(true)
   const ids = new Set(inBox.pins.map(({ id }) => id))
   const ofSuburb = (await search({})).pins.filter(isInside)
   expect(ofSuburb.length).toBeGreaterThan(20)

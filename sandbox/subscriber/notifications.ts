@@ -19,7 +19,8 @@ export type Notification = {
   readAt?: string
 }
 
-const MOST_PICTURES = 6
+/** As many as a row of the inbox has room for. */
+const MOST_THUMBNAILS = 5
 
 /** A notification about one home shows its rooms, one about several the fronts of all. */
 function picturesOf({ listings }: Notification) {
@@ -36,6 +37,8 @@ function picturesOf({ listings }: Notification) {
 export function inboxRecord(notification: Notification) {
   const { id, type, title, body, sentAt, readAt } = notification
   const pictures = picturesOf(notification)
+  // The first picture of a single home leads the row.
+  const leading = notification.listings.length === 1 ? 1 : 0
   return {
     id,
     notificationType: type,
@@ -43,7 +46,7 @@ export function inboxRecord(notification: Notification) {
     body,
     createdAt: sentAt,
     ...(readAt ? { readAt } : {}),
-    listingImages: pictures.slice(0, MOST_PICTURES),
+    listingImages: pictures.slice(0, leading + MOST_THUMBNAILS),
     imageCount: pictures.length,
   }
 }

@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { setClarityUserId } from '#/analytics/clarity'
 import { updateAppVersionIsNotUpdated } from '#/features/account/login-slice'
-import { detechtUserState } from '#/features/account/session-actions'
 import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
 import { createChannelAndGetToken } from '#/features/notifications/push-service'
 import { isUpdateAvailable } from '#/platform/updates'
 import { logError } from '#/shell/error-log'
-import { navigateToAppStack, navigateToAuthStack, setOTADownloading } from '#/shell/session'
+import { setOTADownloading } from '#/shell/session'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { AppColors } from '#/theme/colors'
 import { ConstImages, splashImageHeightWidth } from '#/theme/device-constants'
 import { OtaLoader } from '#/ui/OtaLoader'
 import { useStatusBarEffect } from '#/ui/status-bar'
+import { showFirstStack } from './first-stack'
 import { migrateRecentSearches } from './recent-search-migration'
 import { applyUpdate } from './script-updates'
 import { store } from './store'
@@ -46,7 +45,8 @@ async function initializeApp(showUpdating: (isUpdating: boolean) => void) {
       await updateScripts(showUpdating)
       migrateRecentSearches()
     }
-    await showFirstStack()
+    const token = await showFirstStack()
+    createChannelAndGetToken(token, RegisterDeviceFromWhere.whenInitialize)
   } catch (error) {
     logError({ error, eventName: '/SplashScreen/initializeApp' })
   }
@@ -62,19 +62,6 @@ async function updateScripts(showUpdating: (isUpdating: boolean) => void) {
     logError({ error, eventName: 'SplashScreen/checkForUpdate' })
   } finally {
     showUpdating(false)
-  }
-}
-
-async function showFirstStack() {
-  try {
-    const { token, isLoggedIn, subscriberId } = await store.dispatch(detechtUserState()).unwrap()
-    if (!token && isLoggedIn !== true) return navigateToAuthStack()
-    navigateToAppStack()
-    if (subscriberId) setClarityUserId(subscriberId)
-    createChannelAndGetToken(token, RegisterDeviceFromWhere.whenInitialize)
-  } catch (error) {
-    logError({ error, eventName: '/SplashScreen/checkUserStateAndNavigate' })
-    navigateToAuthStack()
   }
 }
 

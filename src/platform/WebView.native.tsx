@@ -4,7 +4,7 @@ import type { WebViewProps } from './WebView'
 
 export function WebView(props: WebViewProps) {
   const { ref, url, headers, userAgent, startScript, onMessage, onLoad, onError } = props
-  const { onNavigate, onOpenWindow } = props
+  const { onNavigate, onOpenWindow, loader, failure } = props
   const view = useRef<NativeWebView>(null)
 
   useImperativeHandle(
@@ -26,6 +26,9 @@ export function WebView(props: WebViewProps) {
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       showsVerticalScrollIndicator={false}
+      startInLoadingState={loader !== undefined}
+      renderLoading={loader && (() => loader)}
+      renderError={failure && (() => failure)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={onLoad && (() => onLoad())}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}

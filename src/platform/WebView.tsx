@@ -1,4 +1,12 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 
 export type WebViewProps = {
   url: string
@@ -17,6 +25,10 @@ export type WebViewProps = {
   onNavigate?: (url: string) => void
   /** The page asks for a new window. */
   onOpenWindow?: (url: string) => void
+  /** Lies over the page until it has loaded. */
+  loader?: ReactElement
+  /** Lies over a page that could not be reached. A browser's frame shows the browser's own. */
+  failure?: ReactElement
   ref?: Ref<WebViewRef>
 }
 
@@ -31,7 +43,8 @@ export type WebViewRef = {
  * A web page that fills its parent. In a browser it stands in a frame, where other hosts' pages stay
  * closed to the app: messages and loading are all there is, and new windows open as such.
  */
-export function WebView({ url, onMessage, onLoad, ref }: WebViewProps) {
+export function WebView({ url, onMessage, onLoad, loader, ref }: WebViewProps) {
+  const [isLoading, setIsLoading] = useState(true)
   const frame = useRef<HTMLIFrameElement>(null)
   const steps = useRef({ taken: 0, isBack: false })
 
@@ -63,16 +76,20 @@ export function WebView({ url, onMessage, onLoad, ref }: WebViewProps) {
   )
 
   return (
-    <iframe
-      ref={frame}
-      title="Web page"
-      src={url}
-      onLoad={() => {
-        const { taken, isBack } = steps.current
-        steps.current = { taken: isBack ? taken - 1 : taken + 1, isBack: false }
-        onLoad?.()
-      }}
-      style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
-    />
+    <>
+      <iframe
+        ref={frame}
+        title="Web page"
+        src={url}
+        onLoad={() => {
+          const { taken, isBack } = steps.current
+          steps.current = { taken: isBack ? taken - 1 : taken + 1, isBack: false }
+          setIsLoading(false)
+          onLoad?.()
+        }}
+        style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
+      />
+      {isLoading && loader}
+    </>
   )
 }

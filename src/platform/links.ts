@@ -2,7 +2,7 @@ import Constants from 'expo-constants'
 import { deliverLink, onDeliveredLink } from './browser/delivered-links'
 
 const webSchemes = ['http:', 'https:']
-const appSchemes = ['mailto:', 'tel:', 'sms:']
+const appSchemes = ['mailto:', 'tel:', 'sms:', 'smsto:']
 
 const isOwnLink = (url: string) => schemeOf(url) === `${Constants.expoConfig?.scheme}:`
 

@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native'
+
 export type Toast = { message: string; isSuccess: boolean; isToastBlue: boolean }
 
 type Host = (toast: Toast) => void
@@ -15,8 +17,8 @@ export function openToastHost(host: Host, inModal: boolean): () => void {
 }
 
 /**
- * Shows a short message over the screen. What lies under a modal is hidden by it: messages of its
- * content go to the host inside it.
+ * Shows a short message over the screen, and in the modal that hides the screen. What concerns the
+ * modal alone goes with it.
  */
 export function handleToast(
   message: string | undefined,
@@ -24,5 +26,9 @@ export function handleToast(
   isToastBlue = false,
   inModal = false,
 ) {
-  if (message) (inModal ? modalHosts : appHosts).at(-1)?.({ message, isSuccess, isToastBlue })
+  if (!message) return
+  const toast = { message, isSuccess, isToastBlue }
+  modalHosts.at(-1)?.(toast)
+  if (!inModal) appHosts.at(-1)?.(toast)
+  AccessibilityInfo.announceForAccessibility(message)
 }

@@ -1,6 +1,6 @@
+import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
 import {
   ConstImages,
@@ -21,6 +21,7 @@ type Props = {
   onHandleMatomo?: () => void
   recentlyAddedDate?: string
   isUnderOffer?: string
+  /** Of the pictures; what stands for none keeps its own height. */
   conditionalHeight?: number
   isComingSoon?: boolean
 }
@@ -34,45 +35,66 @@ export function SrImageCarousel({
   conditionalHeight = srImageCarouselHeight,
   isComingSoon = false,
 }: Props) {
+  const hasSettled = useHasSettled()
+  const [firstImage = isComingSoon ? ConstImages.comingSoon : ConstImages.noImage] = images
+  const height = images.length ? conditionalHeight : srImageCarouselHeight
+  return (
+    <View>
+      <Picture uri={firstImage} height={height} />
+      {hasSettled && images.length > 1 && (
+        <Strip images={images} height={height} onLookThrough={onHandleMatomo} />
+      )}
+      <View style={styles.labels}>
+        {recentlyAddedDate && images.length ? (
+          <Label
+            text={recentlyAddedDate}
+            containerStyle={styles.recentlyAdded}
+            textStyle={styles.recentlyAddedText}
+          />
+        ) : null}
+        {isUnderOffer ? <UnderOfferLabel text={isUnderOffer} /> : null}
+      </View>
+    </View>
+  )
+}
+
+/** The time that a home has to stay in its list before there is more than its first picture. */
+const settlingTime = 200
+
+/** Most homes of a long list fly past: what nobody can see or press is not drawn for them. */
+function useHasSettled(): boolean {
+  const [hasSettled, setHasSettled] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setHasSettled(true), settlingTime)
+    return () => clearTimeout(timer)
+  }, [])
+  return hasSettled
+}
+
+type StripProps = { images: readonly string[]; height: number; onLookThrough?: () => void }
+
+/** Lies over the first picture, which it shows once more, so that the change cannot be seen. */
+function Strip({ images, height, onLookThrough }: StripProps) {
   const [index, setIndex] = useState(0)
   const strip = useRef<ScrollView>(null)
-  const [isSettled, settle] = useSettling()
   const last = images.length - 1
 
   const scrollRest = useScrollRest((offset) => {
     const reached = Math.round(offset / WIDTH)
-    if (last < 1 || reached === index) return
+    if (reached === index) return
     setIndex(reached)
-    if (reached === 0 || reached === last) return
-    try {
-      onHandleMatomo?.()
-    } catch (error) {
-      logError({ error, eventName: '/List/onSwipePictures' })
-    }
+    if (reached > 0 && reached < last) onLookThrough?.()
   })
 
   const showPicture = (target: number) => {
     strip.current?.scrollTo({ x: target * WIDTH, animated: true })
     setIndex(target)
-    onHandleMatomo?.()
+    onLookThrough?.()
   }
 
-  if (last < 0) {
-    return (
-      <View>
-        <Picture
-          uri={isComingSoon ? ConstImages.comingSoon : ConstImages.noImage}
-          height={srImageCarouselHeight}
-        />
-        <View style={styles.labels}>
-          {isUnderOffer ? <UnderOfferLabel text={isUnderOffer} /> : null}
-        </View>
-      </View>
-    )
-  }
-
+  const isSmall = height === srImageCarouselHeightBasic
   return (
-    <View>
+    <>
       <ScrollView
         ref={strip}
         horizontal
@@ -82,67 +104,41 @@ export function SrImageCarousel({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         removeClippedSubviews
-        style={{ height: conditionalHeight }}
-        onTouchStart={settle}
+        style={StyleSheet.absoluteFill}
         {...scrollRest}
       >
-        {images.map((uri, page) => (
+        <Image source={{ uri: images[0] }} style={{ width: WIDTH, height }} />
+        {images.slice(1).map((uri, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice, and none moves
-          <View key={page} style={styles.page}>
-            {Math.abs(page - index) <= (isSettled ? 1 : 0) && (
-              <Picture uri={uri} height={conditionalHeight} />
-            )}
+          <View key={place} style={styles.page}>
+            {Math.abs(place + 1 - index) < 2 && <Picture uri={uri} height={height} />}
           </View>
         ))}
       </ScrollView>
-      <View style={styles.labels}>
-        {recentlyAddedDate ? (
-          <Label
-            text={recentlyAddedDate}
-            containerStyle={styles.recentlyAdded}
-            textStyle={styles.recentlyAddedText}
+      <View style={[styles.arrows, { top: height / 2 - 22 }]} pointerEvents="box-none">
+        {index > 0 ? (
+          <Icon
+            iconName={iconConstants.leftArrow2}
+            containerStyle={[styles.arrow, isSmall && styles.smallArrow]}
+            isDisabled={false}
+            onPress={() => showPicture(index - 1)}
+            aria-label="Previous picture"
           />
-        ) : null}
-        {isUnderOffer ? <UnderOfferLabel text={isUnderOffer} /> : null}
+        ) : (
+          <View />
+        )}
+        {index < last && (
+          <Icon
+            iconName={iconConstants.rightArrow2}
+            containerStyle={[styles.arrow, isSmall && styles.smallArrow]}
+            isDisabled={false}
+            onPress={() => showPicture(index + 1)}
+            aria-label="Next picture"
+          />
+        )}
       </View>
-      {last > 0 && (
-        <View style={[styles.arrows, { top: conditionalHeight / 2 - 22 }]} pointerEvents="box-none">
-          {index > 0 ? (
-            <Arrow
-              iconName={iconConstants.leftArrow2}
-              label="Previous picture"
-              isSmall={conditionalHeight === srImageCarouselHeightBasic}
-              onPress={() => showPicture(index - 1)}
-            />
-          ) : (
-            <View />
-          )}
-          {index < last && (
-            <Arrow
-              iconName={iconConstants.rightArrow2}
-              label="Next picture"
-              isSmall={conditionalHeight === srImageCarouselHeightBasic}
-              onPress={() => showPicture(index + 1)}
-            />
-          )}
-        </View>
-      )}
-    </View>
+    </>
   )
-}
-
-/** The time that a home has to stay on the screen before its further pictures are loaded. */
-const settlingTime = 300
-
-/** Most homes of a long list fly past: they need one picture only. */
-function useSettling() {
-  const [isSettled, setIsSettled] = useState(false)
-  const settle = () => setIsSettled(true)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), settlingTime)
-    return () => clearTimeout(timer)
-  }, [])
-  return [isSettled, settle] as const
 }
 
 const Picture = ({ uri, height }: { uri: string; height: number }) => (
@@ -154,22 +150,9 @@ const Picture = ({ uri, height }: { uri: string; height: number }) => (
   />
 )
 
-type ArrowProps = { iconName: string; label: string; isSmall: boolean; onPress: () => void }
-
-const Arrow = ({ iconName, label, isSmall, onPress }: ArrowProps) => (
-  <Icon
-    iconName={iconName}
-    size={24}
-    containerStyle={[styles.arrow, isSmall && styles.smallArrow]}
-    isDisabled={false}
-    onPress={onPress}
-    aria-label={label}
-  />
-)
-
 const styles = StyleSheet.create({
+  picture: { width: WIDTH, borderRadius: 0, backgroundColor: AppColors.whiteShade1 },
   page: { width: WIDTH, backgroundColor: AppColors.whiteShade1 },
-  picture: { width: WIDTH, borderRadius: 0 },
   labels: {
     position: 'absolute',
     top: 5,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openToastHost, type Toast } from '#/shell/toasts'
@@ -15,13 +15,13 @@ export function ToastHost({ inModal = false }: { inModal?: boolean }) {
   useEffect(() => {
     let lastId = 0
     return openToastHost((toast) => {
-      const id = ++lastId
+      const id = lastId + 1
+      lastId = id
       // The same words again take the place of those still shown.
       setToasts((shown) => [
         ...shown.filter(({ message }) => message !== toast.message),
         { ...toast, id },
       ])
-      AccessibilityInfo.announceForAccessibility(toast.message)
     }, inModal)
   }, [inModal])
 

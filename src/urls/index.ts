@@ -3,7 +3,11 @@ export type { AgentOrAgencySrData } from './agent-and-agency-search-urls'
 export type { AiSearchData } from './ai-search-url'
 export type { AuctionSearchData } from './auction-urls'
 export * from './enums'
-export type { ListingSrData, SearchLocation } from './listing-search-data'
+export {
+  cleanSaleMethodsArray,
+  type ListingSrData,
+  type SearchLocation,
+} from './listing-search-data'
 export { ListingPriceTextService } from './map-pin-price'
 export { PreviousUrlService } from './older/previous-url-service'
 export * from './page-types'

@@ -7,6 +7,7 @@ import {
 import { useEffect, useState } from 'react'
 import { navigationRef } from '#/shell/navigation'
 import { deepLinkingConfig } from './deep-linking'
+import { getStateFromLink } from './link-states'
 
 /**
  * In a browser the navigation container reads the page's own address instead of asking for links,
@@ -18,22 +19,15 @@ export function useContainerLinks() {
   useEffect(() => {
     deepLinkingConfig
       .getInitialURL()
-      .then((url) => setStart({ initialState: url ? getState(url) : undefined }))
+      .then((url) => setStart({ initialState: url ? getStateFromLink(url) : undefined }))
     return deepLinkingConfig.subscribe(follow)
   }, [])
 
   return start && { ...start, linking: history }
 }
 
-function getState(url: string) {
-  const prefix = deepLinkingConfig.prefixes.find((each) => url.startsWith(each))
-  return prefix === undefined
-    ? undefined
-    : deepLinkingConfig.getStateFromPath(url.slice(prefix.length))
-}
-
 function follow(url: string) {
-  const state = getState(url)
+  const state = getStateFromLink(url)
   if (!state || !navigationRef.isReady()) return
   const action = getActionFromState(state)
   navigationRef.dispatch(action ?? CommonActions.reset(state))

@@ -12,29 +12,19 @@ import { asyncStore } from '#/platform/async-store'
 import { getInitialLink, onLink } from '#/platform/links'
 import { getInitialNotification, onNotificationEvent } from '#/platform/notifications'
 import { isUpdateAvailable } from '#/platform/updates'
-import {
-  apiConstants,
-  deepLinkUrl,
-  LOGIN_GUID_PATH,
-  pushNotificationAction,
-} from '#/shell/configuration'
+import { deepLinkUrl, LOGIN_GUID_PATH, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { IS_LOGGED_IN } from '#/shell/session-keys'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { store } from '../store'
-import { getStateFromPath } from './link-states'
+import { getStateFromPath, prefixes } from './link-states'
 import { savePendingDeepLink } from './pending-deep-link'
 
 type Listener = (url: string) => void
 
 /** How the navigation container finds, awaits and reads the links that reach the app. */
-export const deepLinkingConfig = {
-  prefixes: [apiConstants.brixApiUrl, deepLinkUrl],
-  getInitialURL,
-  subscribe,
-  getStateFromPath,
-}
+export const deepLinkingConfig = { prefixes, getInitialURL, subscribe, getStateFromPath }
 
 /** The link to start with. The container draws nothing until this settles. */
 async function getInitialURL(): Promise<string | null> {

@@ -6,7 +6,7 @@ import { setInspectionDate } from '#/features/results/inspection-slice'
 import { setRouteValue } from '#/features/results/listing-search-slice'
 import { setFilter } from '#/features/search/filter-slice'
 import { setFilterData } from '#/features/search/listing-filter'
-import { apiConstants, pushNotificationAction } from '#/shell/configuration'
+import { apiConstants, deepLinkUrl, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { RouteNames } from '#/shell/routes'
 import { store } from '../store'
@@ -17,6 +17,15 @@ type Search = Extract<
   ReturnType<typeof getScreenNameWithParams>,
   { screenName: typeof RouteNames.listingSearch }
 >
+
+/** What the links of this app begin with. */
+export const prefixes = [apiConstants.brixApiUrl, deepLinkUrl]
+
+/** The screens that a whole link leads to, as `getStateFromPath` finds them without its prefix. */
+export function getStateFromLink(link: string): State | undefined {
+  const prefix = prefixes.find((each) => link.startsWith(each))
+  return prefix === undefined ? undefined : getStateFromPath(link.slice(prefix.length))
+}
 
 /**
  * The screens that a link leads to; nothing for a link that is not to be followed. A search link
@@ -117,6 +126,7 @@ function getStateOfPage(pageUrl: string): State | undefined {
               screen: RouteNames.tabDiscover,
               params: {
                 screen: RouteNames.homeScreen,
+                pop: true,
                 params: { tabType: page.tabType, topTab: page.topTab },
               },
             },

@@ -6,7 +6,7 @@ import {
 import { openLink } from '#/platform/links'
 import { logError } from '#/shell/error-log'
 import { navigationRef } from '#/shell/navigation'
-import { deepLinkingConfig } from './deep-linking'
+import { getStateFromLink } from './link-states'
 import { consumePendingDeepLink } from './pending-deep-link'
 
 /** Opens the notification that waited; it comes back to the app as an incoming link. */
@@ -23,7 +23,7 @@ export async function openPendingUrl() {
 export async function openPendingDeepLink() {
   try {
     const url = await consumePendingDeepLink()
-    const state = url && deepLinkingConfig.getStateFromPath(url)
+    const state = url && getStateFromLink(url)
     if (state && navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state))
   } catch (error) {
     logError({ error, eventName: '/rootNavigation/openPendingDeepLink' })

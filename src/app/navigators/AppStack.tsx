@@ -1,12 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { AccountSetting } from '#/features/account/AccountSetting'
+import { FormRendererScreen } from '#/features/forms/FormRendererScreen'
 import { ListingDetails } from '#/features/listing/ListingDetails'
 import { PhotoGallery } from '#/features/listing/PhotoGallery'
 import { ProjectProfileDetails } from '#/features/listing/ProjectProfileDetails'
 import { KorMore } from '#/features/more/KorMore'
 import { EnquiresAndOffers } from '#/features/saved/EnquiresAndOffers'
 import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
+import { CommonWebView } from '#/features/web/CommonWebView'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import { EmptyPage } from '#/ui/EmptyPage'
@@ -42,12 +44,12 @@ const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.homeLoans, EmptyPage],
   [RouteNames.homeLoanRepaymentCalculator, EmptyPage],
   [RouteNames.homeLoanEquityCalculator, EmptyPage],
-  [RouteNames.formRenderer, EmptyPage],
+  [RouteNames.formRenderer, FormRendererScreen],
 ]
 
 const withoutHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.photoGallery, PhotoGallery],
-  [RouteNames.commonWebView, EmptyPage],
+  [RouteNames.commonWebView, CommonWebView],
 ]
 
 // Wrapped here, once: wrapping while drawing would mount the screen anew each time.

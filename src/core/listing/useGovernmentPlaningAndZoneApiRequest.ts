@@ -8,14 +8,14 @@ export function useGovernmentPlaningAndZoneApiRequest() {
 
   const getGovPlaningAndZonesData = async (queryParams: object) => {
     setLoading(true)
-    try {
-      return await GovernmentPlaningAndZoneService.getGovPlaningAndZones(queryParams)
-    } catch (problem) {
-      reportFailure(problem, authorizedService, toasterService)
-      return undefined
-    } finally {
-      setLoading(false)
-    }
+    const answer = await GovernmentPlaningAndZoneService.getGovPlaningAndZones(queryParams).catch(
+      (problem: unknown) => {
+        reportFailure(problem, authorizedService, toasterService)
+        return undefined
+      },
+    )
+    setLoading(false)
+    return answer
   }
 
   return { getGovPlaningAndZonesData, loading }

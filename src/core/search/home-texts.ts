@@ -11,7 +11,7 @@ export const getPropertyFullAddress = ({
   streetAddress,
   suburbName,
   state,
-  postcode,
+  postcode = '',
 }: AddressParts) => `${[streetAddress, suburbName, state].join(', ')} ${postcode}`
 
 /** "$1.2M - $1.4M" */

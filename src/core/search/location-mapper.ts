@@ -2,11 +2,18 @@ import { ELocationGroupId } from '../enums'
 import type { LocationRecord, SearchLocation, SelectedLocation } from '../records'
 import { slugify } from '../text/words'
 
+const { STATE, CITY, LGA, STREET, PROJECT, SCHOOL } = ELocationGroupId
+
+/** Searches know no regions: they find one by its name, the way they find a city. */
+export const toSearchedGroup = (groupId: string): string => (groupId === 'region' ? CITY : groupId)
+
 /** Turns chosen places into the places of a search request. */
 export const LocationMapper = {
   toLocations(selected: readonly SelectedLocation[], withCityAndCouncil = false): SearchLocation[] {
     return selected.flatMap(({ groupId, value }) =>
-      value ? [LocationMapper.getLocationData(groupId, value, withCityAndCouncil)] : [],
+      value
+        ? [LocationMapper.getLocationData(toSearchedGroup(groupId), value, withCityAndCouncil)]
+        : [],
     )
   },
 
@@ -66,8 +73,6 @@ export const LocationMapper = {
     projectSlug,
   }),
 }
-
-const { STATE, CITY, LGA, STREET, PROJECT, SCHOOL } = ELocationGroupId
 
 const areas = new Set<string>([STATE, CITY, LGA])
 

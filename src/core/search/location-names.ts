@@ -29,7 +29,9 @@ export function getSelectedLocationNameFromSrPageResponse(response: ListingSrRes
   }
   const school = schoolInfo?.[0]
   if (school) {
-    return [`${school.full_name}, ${school.state_code?.toUpperCase()} ${school.postcode}`]
+    return [
+      `${school.full_name}, ${school.state_code?.toUpperCase() ?? ''} ${school.postcode ?? ''}`,
+    ]
   }
   if (!locationESRecords?.length) return ['Map Area']
   return locationESRecords.map(getSelectedLocationName)
@@ -40,7 +42,7 @@ export const getSelectedLocationNameFromResponse = getSelectedLocationNameFromSr
 /** One text for each place, when a search has several: "VIC|Carlton|3053" */
 export const renderMulSearchLocation = (locations: readonly SearchLocation[] = []): string[] =>
   locations.length > 1
-    ? locations.map(({ state, suburbName, postcode = '' }) =>
+    ? locations.map(({ state = '', suburbName, postcode = '' }) =>
         [state.toUpperCase(), capitalizeEachWord(suburbName), postcode].join('|'),
       )
     : []

@@ -1,4 +1,4 @@
-import { EListingStatus, ESaleMethod } from '#/urls'
+import { cleanSaleMethodsArray, EListingStatus, ESaleMethod } from '#/urls'
 import { EListingCategory, EListingPageType } from '../enums'
 
 const isSame = (a: string | undefined | null, b: string) => a?.toLowerCase() === b.toLowerCase()
@@ -32,19 +32,7 @@ export function getSaleMethodIntent(saleMethods: readonly string[]): string {
   return `for ${names.join(', ').replace(/, (\w+)$/, ' and $1')}`
 }
 
-/**
- * The filter as a search takes it: auctions are sales, and no method comes twice. The list is a new
- * one, since the given one may belong to the store.
- */
+/** The filter as a search takes it: a new one, since the given one may belong to the store. */
 export const withSearchedSaleMethods = <Filter extends { saleMethod: string[] }>(
   filter: Filter,
-): Filter => ({
-  ...filter,
-  saleMethod: [
-    ...new Set(
-      filter.saleMethod.map((method) =>
-        method === ESaleMethod.auction ? ESaleMethod.sale : method,
-      ),
-    ),
-  ],
-})
+): Filter => ({ ...filter, saleMethod: cleanSaleMethodsArray(filter.saleMethod) })

@@ -1,6 +1,6 @@
 import { removeObjectKeys } from '../collections'
 import type { EAlertTypes, ESaveSearchFrequency } from '../enums'
-import { messageOf, withoutFailing } from '../failures'
+import { reportFailure, withoutFailing } from '../failures'
 import type { AuthorizationPort, SrAnalyticsPort, ToasterPort } from '../ports'
 import type { ListingFilter, LocationRecord, MapBox, SearchFilter, StreetRecord } from '../records'
 
@@ -78,12 +78,7 @@ export class SaveSearchUseCase {
       if (answer.success) this.confirm(request)
       return answer
     } catch (problem) {
-      const message = messageOf(problem)
-      if ((problem as { statusCode?: number } | undefined)?.statusCode === 401) {
-        this.authorizedService.handle401Error(message)
-      } else {
-        this.toasterService.customToaster(message, 'error')
-      }
+      reportFailure(problem, this.authorizedService, this.toasterService)
       return undefined
     }
   }

@@ -1,6 +1,7 @@
 import { ELocationGroupId } from '../enums'
 import type { LocationRecord, SearchLocation, SelectedLocation } from '../records'
 import { slugify } from '../text/words'
+import { toSearchedGroup } from './location-mapper'
 
 /**
  * Chosen places as the searches of the results screen name them. The searches that run through the
@@ -10,8 +11,9 @@ export const getLocationsDetails = (
   selected: readonly SelectedLocation[],
   withCouncilAndCity = false,
 ): SearchLocation[] =>
-  selected.flatMap(({ groupId, value }) => {
+  selected.flatMap(({ groupId: chosenGroup, value }) => {
     if (!value) return []
+    const groupId = toSearchedGroup(chosenGroup)
     if (groupId === ELocationGroupId.SCHOOL) return [schoolLocation(value)]
     const isUnnamed =
       (groupId === ELocationGroupId.CITY && !('city' in value)) ||
@@ -33,7 +35,7 @@ export const getLocationsDetails = (
 
 /** The same for one place, without streets and schools. */
 export const getLocationBySelectedValue = (selected?: SelectedLocation): SearchLocation[] =>
-  selected?.value ? [areaLocation(selected.groupId, selected.value)] : []
+  selected?.value ? [areaLocation(toSearchedGroup(selected.groupId), selected.value)] : []
 
 const isArea = (groupId: string) =>
   groupId === ELocationGroupId.STATE ||

@@ -28,6 +28,11 @@ describe('a chosen place in a search request', () => {
   it.each([
     ['city', city, { state: 'wa', city: 'Perth North', citySlug: 'perth-north' }],
     [
+      'region',
+      { state: 'VIC', city: 'Gippsland' },
+      { state: 'vic', city: 'Gippsland', citySlug: 'gippsland' },
+    ],
+    [
       'street',
       street,
       {

@@ -32,8 +32,9 @@ export function useLocationChange() {
   }
 
   const execute = async (request: Request): Promise<void> => {
-    const groupId = request.selectedLocations[0]?.groupId
-    if (!groupId) return
+    const [first] = request.selectedLocations
+    if (!first) return
+    const { groupId } = first
     const filters = request.appliedFilters ?? readState().appliedFilters
     const search = () =>
       locationChangeUseCase.execute({ ...request, appliedFilters: { ...filters, page: 1 } })

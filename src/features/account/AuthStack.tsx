@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { KeyboardProvider } from 'react-native-keyboard-controller'
+import { CommonWebView } from '#/features/web/CommonWebView'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { safeAdgesTRBL } from '#/theme/device-constants'
 import { SafeScreen } from '#/ui/SafeScreen'
 import { headerHiddenConfig } from '#/ui/search-navigation'
-import { LegalPage } from './sign-in/LegalPage'
 import { LoginOptions } from './sign-in/LoginOptions'
 import { OTPScreen } from './sign-in/OTPScreen'
 import { SignInDetails } from './sign-in/SignInDetails'
@@ -16,17 +15,15 @@ const loginOptions = SafeScreen(LoginOptions, safeAdgesTRBL)
 const otp = SafeScreen(OTPScreen, safeAdgesTRBL)
 const signIn = SafeScreen(SignInScreen, safeAdgesTRBL)
 const signInDetails = SafeScreen(SignInDetails, safeAdgesTRBL)
-const legalPage = SafeScreen(LegalPage)
+const webView = SafeScreen(CommonWebView)
 
 /** The screens for somebody signed out. */
 export const AuthStack = () => (
-  <KeyboardProvider>
-    <Stack.Navigator screenOptions={headerHiddenConfig}>
-      <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
-      <Stack.Screen name={RouteNames.otp} component={otp} />
-      <Stack.Screen name={RouteNames.signIn} component={signIn} />
-      <Stack.Screen name={RouteNames.signInDetails} component={signInDetails} />
-      <Stack.Screen name={RouteNames.commonWebView} component={legalPage} />
-    </Stack.Navigator>
-  </KeyboardProvider>
+  <Stack.Navigator screenOptions={headerHiddenConfig}>
+    <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
+    <Stack.Screen name={RouteNames.otp} component={otp} />
+    <Stack.Screen name={RouteNames.signIn} component={signIn} />
+    <Stack.Screen name={RouteNames.signInDetails} component={signInDetails} />
+    <Stack.Screen name={RouteNames.commonWebView} component={webView} />
+  </Stack.Navigator>
 )

@@ -7,7 +7,7 @@ import { getProfileData } from '#/features/account/my-account-slice'
 import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
 import { requestUserPermission } from '#/features/notifications/push-service'
 import { resetFilters } from '#/features/search/filter-slice'
-import { logError } from '#/shell/error-log'
+import { guarded } from '#/features/search/guarded'
 import { useNetworkStatus } from '#/shell/network-status'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { KOR_USER } from '#/shell/session-keys'
@@ -83,12 +83,10 @@ function useHomePage(isUpdateRequired: boolean) {
   // Before the screen is painted: a kept answer would else push the sections below it down.
   useLayoutEffect(() => {
     if (isUpdateRequired) return
-    try {
+    guarded('/HomeScreen/onHomePageData', () => {
       if (data) dispatch(setFeaturedListing(data))
       dispatch(setFeaturedListingLoading(isLoading))
-    } catch (error) {
-      logError({ error, eventName: '/HomeScreen/onHomePageData' })
-    }
+    })
   }, [data, isLoading, isUpdateRequired, dispatch])
 
   const load = useCallback(() => refetch({ cancelRefetch: false }), [refetch])
@@ -110,7 +108,7 @@ function useSearchTabs(isUpdateRequired: boolean, loadHomePage: () => void) {
   useFocusEffect(
     useCallback(() => {
       if (isUpdateRequired) return
-      try {
+      guarded('/HomeScreen/onFocus', () => {
         loadHomePage()
         homePageViewPost([0])
         const linked = Object.values(EListingCategory).find((tab) => tab === params?.tabType)
@@ -119,9 +117,7 @@ function useSearchTabs(isUpdateRequired: boolean, loadHomePage: () => void) {
         setActiveTopTab(isEstimate ? AppStrings.estimate : AppStrings.locationTab)
         if (!linked) dispatch(resetFilters())
         if (params?.topTab === 'budget') setActiveTopTab(AppStrings.budget)
-      } catch (error) {
-        logError({ error, eventName: '/HomeScreen/onFocus' })
-      }
+      })
     }, [isUpdateRequired, loadHomePage, params, dispatch]),
   )
 

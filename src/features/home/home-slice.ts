@@ -26,7 +26,7 @@ type HomeState = {
   transformedRecentlyViewedListingsLogin?: Maybe<ViewedEntry>[]
   featuredListingLoading: boolean
   SavedProperties: SavedPropertiesRecord
-  SavedSearch?: SavedSearches
+  SavedSearch: SavedSearches
   savedSearchLoading: boolean
   /** Suggestions by kind. */
   sectionedProperty: SuggestionSection[]
@@ -162,7 +162,10 @@ export const AsyncfetchSavedProperties = createAsyncThunk(
   },
 )
 
-/** Reads the saved searches and the suburbs whose auction results the user follows. */
+/**
+ * Reads the saved searches and the suburbs whose auction results the user follows. When that fails,
+ * those read before stay.
+ */
 export const AsyncfetchSavedSearch = createAsyncThunk(
   'homeScreen/AsyncfetchSavedSearch',
   async (): Promise<SavedSearches | undefined> => {
@@ -260,7 +263,7 @@ const homeSlice = createSlice({
       })
       .addCase(AsyncfetchSavedSearch.fulfilled, (state, { payload }) => {
         state.savedSearchLoading = false
-        state.SavedSearch = payload
+        if (payload) state.SavedSearch = { ...homeInitialState.SavedSearch, ...payload }
       })
       .addCase(AsyncfetchSavedSearch.rejected, (state) => {
         state.savedSearchLoading = false

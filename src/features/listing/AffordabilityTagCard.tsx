@@ -9,6 +9,7 @@ import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
 import { useSharedService } from '#/core'
 import { EAffordabilityTag } from '#/core/enums'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import { usePurchasingPowerForPriceFilter } from '#/features/search/purchasing-power'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -88,7 +89,7 @@ export function AffordabilityTagCard({
     const isZadizi = brokerPage === 'zadizi'
     report(isZadizi ? 'ViewZadiziEnquiry' : 'ViewDevadEnquiry')
     NavigationService.navigate(RouteNames.formRenderer, {
-      formId: 'brokerEnquiryForm',
+      formId: FORM_NAMES.BROKER_ENQUIRY_FORM,
       formProps: {
         pageType: 'listing',
         pageSource: 'listingPage',

@@ -31,7 +31,7 @@ export function BybCard({ bybData: report, isLoading, address, onPressContinue }
     return (
       <EmptyScreen
         iconName={iconConstants.infoCircle}
-        viewBox={undefined}
+        viewBox="0 0 20 20"
         primaryText={AppStrings.somethingWrong}
         secondaryText="The report is not available right now. Please try again later."
         containerStyle={styles.failure}

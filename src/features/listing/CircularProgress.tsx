@@ -52,7 +52,7 @@ export function CircularProgress({ value, maxValue, text, color, delayColorChang
       </Svg>
       <View style={styles.middle}>
         <View style={styles.value}>
-          <Icon iconName={iconConstants.homeGreenIcon} size={24} color={color} />
+          <Icon iconName={iconConstants.home} size={24} color={color} />
           <TextView title={text} style={[styles.valueText, { color }]} />
         </View>
         <TextView title={AppStrings.outOfTen} style={styles.unit} />

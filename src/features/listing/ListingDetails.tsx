@@ -1,6 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { EAffordabilityTag } from '#/core/enums'
+import { AgentInfo, type AgentInfoHandle } from '#/features/forms/AgentInfo'
 import { NoPageAvailable } from '#/features/notifications/NoPageAvailable'
 import { guarded } from '#/features/search/guarded'
 import type { RouteNames, Routes } from '#/shell/routes'
@@ -67,10 +70,22 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
   const [scrollView, scrollToPosition] = useScroll()
   const details = useListingDetails({ propertyDetail: listing })
   const isForSale = getSaleMethod(listing) === ESaleMethod.sale
+  const enquiry = useRef<AgentInfoHandle>(null)
+  const [enquiryEvent, setEnquiryEvent] = useState('')
 
   const scrollToAgent = () => {
     const top = scrollAnchors.calculateLayoutForAgent
     if (top > 0) scrollToPosition(top)
+  }
+
+  const askForInspection = () => {
+    enquiry.current?.checkInspection()
+    scrollToAgent()
+  }
+
+  const makeOffer = () => {
+    setEnquiryEvent('OfferReady')
+    scrollToAgent()
   }
 
   const contactAgentForAddress = () =>
@@ -85,8 +100,9 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
 
   return (
     <View style={styles.page}>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={scrollView}
+        bottomOffset={24}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         overScrollMode="always"
@@ -100,7 +116,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
             <AffordabilityTagCard
               propertyDetail={listing}
               onPressAffordabilityTagsCTC={() => {
-                if (listing.affordabilityTag === EAffordabilityTag.offerReady) scrollToAgent()
+                if (listing.affordabilityTag === EAffordabilityTag.offerReady) makeOffer()
               }}
             />
           ) : (
@@ -126,7 +142,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
             <ListingDetailLocation propertyDetail={listing} address={details.address} />
           )}
           {listing.status !== EListingStatus.sold && (
-            <InspectionTimes propertyDetail={listing} scrollToAgent={scrollToAgent} />
+            <InspectionTimes propertyDetail={listing} scrollToAgent={askForInspection} />
           )}
           {listing.status !== EListingStatus.sold && <AuctionTimes propertyDetail={listing} />}
           <PriceGuide propertyDetail={listing} />
@@ -135,9 +151,14 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           <BeforeYouBuyCard propertyDetail={listing} />
           <HomeEnergyCard propertyDetail={listing} />
           <MakeAnOfferCard propertyDetail={listing} />
+          <AgentInfo
+            propertyDetail={listing}
+            onRegisterRef={enquiry}
+            customEventName={enquiryEvent}
+          />
           <AgencyListings propertyDetail={listing} />
         </BuiltInSteps>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <StickyAgent scrollToPosition={scrollToPosition} />
     </View>
   )

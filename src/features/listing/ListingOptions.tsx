@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -41,7 +42,7 @@ export function ListingOptions({
   const openReviewForm = () =>
     guarded('/ListingOptions/onPressFormModal', () => {
       NavigationService.navigate(RouteNames.formRenderer, {
-        formId: 'propertyReviewForm',
+        formId: FORM_NAMES.PROPERTY_REVIEW_FORM,
         formProps: { propertyDetail: listing },
       })
       propertyReviewTrackEvent(listing)

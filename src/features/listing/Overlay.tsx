@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { EToastMsg } from '#/core'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import { guarded } from '#/features/search/guarded'
 import { share } from '#/platform/share'
 import { apiConstants } from '#/shell/configuration'
@@ -59,7 +60,7 @@ export function Overlay({
   const onHandleNote = () =>
     guarded('/Overlay/onHandleNote', () => {
       NavigationService.navigate(RouteNames.formRenderer, {
-        formId: 'noteModal',
+        formId: FORM_NAMES.NOTE_MODAL,
         formProps: { note: savedNote, onPressSave, onPressDelete },
       })
       addNoteClickTrackEvent(listingId)

@@ -2,9 +2,17 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Gallery, type GalleryRefType, type Size, stackTransition } from 'react-native-zoom-toolkit'
+import {
+  Gallery,
+  type GalleryRefType,
+  type PanGestureEvent,
+  type Size,
+  stackTransition,
+} from 'react-native-zoom-toolkit'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { useSharedService } from '#/core'
+import { chooseEnquiryType, EInquiryType } from '#/features/forms/enquiry-type'
+import { FORM_NAMES, type FormId } from '#/features/forms/form-names'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -55,10 +63,19 @@ export function PhotoGallery() {
       trackPageChange(data, reached, analyticsService)
     })
 
+  /** The pager itself takes only the quickest flicks for a swipe, and returns after all others. */
+  const onPanEnd = ({ translationX, velocityX, velocityY }: PanGestureEvent) => {
+    const isSwipe = Math.abs(velocityX) > Math.max(slowestSwipe, Math.abs(velocityY))
+    const isZoomed = pager.current?.getState().scale !== 1
+    if (!isSwipe || isZoomed || translationX * velocityX < 0) return
+    const next = shownPage.current + (velocityX < 0 ? 1 : -1)
+    if (next >= 0 && next <= last) pager.current?.setIndex(next)
+  }
+
   const onTap = (index: number) => {
     if (index !== last || images[last]?.type !== 'PropertyReview') return
     if (!('propertyData' in data)) return
-    openForm('propertyReviewForm', { propertyDetail: data.propertyData })
+    openForm(FORM_NAMES.PROPERTY_REVIEW_FORM, { propertyDetail: data.propertyData })
     detailPageAdditionalListTrackEvent(
       data.propertyData,
       AppStrings.clickPopupPropertyReviewEventAction,
@@ -87,6 +104,7 @@ export function PhotoGallery() {
           tapOnEdgeToItem={false}
           customTransition={stackTransition}
           onIndexChange={onIndexChange}
+          onPanEnd={onPanEnd}
           onTap={(_, index) => onTap(index)}
         />
       </View>
@@ -100,6 +118,9 @@ export function PhotoGallery() {
     </View>
   )
 }
+
+/** In points a second. */
+const slowestSwipe = 200
 
 const Header = ({ count, selected }: { count: number; selected: number }) => {
   const { top } = useSafeAreaInsets()
@@ -135,7 +156,7 @@ function Buttons({ data, onPressFloorPlan }: ButtonsProps) {
     })
 
   const emailAgent = () => {
-    openForm('listingEmailAgent', {
+    openForm(FORM_NAMES.LISTING_EMAIL_AGENT, {
       isFromPhotoGallery: true,
       containerStyle: { paddingBottom: 0, marginTop: 0 },
       propertyDetail: listing,
@@ -172,10 +193,10 @@ function EnquireAboutProject({ data }: { data: ProjectGallery }) {
     requestAnimationFrame(() =>
       guarded('/PhotoGallery/onClickShowEnquiryForm', () => {
         trackProjectEvent(data, EAnalyticsEventAction.ViewEnquireNow, analyticsService)
-        openForm('newDevelopmentEnquiryForm', {
+        openForm(FORM_NAMES.NEW_DEVELOPMENT_ENQUIRY_FORM, {
           projectDetail: data.projectDetail,
           appsPageType: data.appsPageType,
-          selectedDevelopmentEnquiryType: { value: 'general', date: new Date().toISOString() },
+          selectedDevelopmentEnquiryType: chooseEnquiryType(EInquiryType.General),
           containerStyle: { paddingBottom: 0 },
         })
       }),
@@ -190,7 +211,7 @@ function EnquireAboutProject({ data }: { data: ProjectGallery }) {
   )
 }
 
-const openForm = (formId: string, formProps: object) =>
+const openForm = (formId: FormId, formProps: object) =>
   NavigationService.navigate(RouteNames.formRenderer, { formId, formProps })
 
 const styles = StyleSheet.create({

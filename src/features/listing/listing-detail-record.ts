@@ -24,6 +24,8 @@ export type ListingAgent = Loose<{
   mobile: string
   email: string
   phone: string
+  /** Callers get the office then. */
+  isMobileHidden: boolean
   agentPhotoFileName: string
   agentProfileLink: string
 }>

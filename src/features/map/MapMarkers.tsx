@@ -29,16 +29,10 @@ import {
   stacking,
   toShape,
 } from './drawn-markers'
-import {
-  ActiveClusteredMarkerSvg,
-  ActiveStandardMarkerSvg,
-  StandardMarkerSvg,
-} from './MarkerDrawings'
+import { ActiveClusteredMarkerSvg, ActiveStandardMarkerSvg } from './MarkerDrawings'
 import { type SchoolPreview, setSchoolPreviewData } from './map-slices'
 import { getMarkerPriceText, markerSVGWidth } from './marker-kinds'
 import { useMarkerPress } from './use-marker-press'
-
-export { ActiveClusteredMarkerSvg, ActiveStandardMarkerSvg, StandardMarkerSvg }
 
 const markerId = (id: string | number) => `PointAnnotationView_${id}`
 

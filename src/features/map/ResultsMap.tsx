@@ -15,6 +15,7 @@ import { MapComponent } from './MapComponent'
 import { ActiveMarker, NewMarkers } from './MapMarkers'
 import {
   australiaBounds,
+  boxCorners,
   formatVisibleBounds,
   isCoordinateInAustralia,
   setMapBoundsOnMapLayer,
@@ -95,7 +96,7 @@ function useSearchedPlace(followZoom: (zoom?: number) => void) {
   const showPlace = () => {
     const { listingSrResponse, selectedLocationName, isMapSrLoading } = readState()
     const bounds = setMapBoundsOnMapLayer(listingSrResponse)
-    if (bounds) setMapBounds({ ...bounds })
+    if (bounds) setMapBounds(bounds)
     else if (selectedLocationName[0] !== 'Map Area' && !isMapSrLoading) {
       setMapBounds({ ...centralMelbourne })
     }
@@ -151,20 +152,13 @@ function useSearchedPlace(followZoom: (zoom?: number) => void) {
   return { mapBounds, outlineIds, noteRegion }
 }
 
-const corners = [
-  'topLeftLatitude',
-  'topLeftLongitude',
-  'bottomRightLatitude',
-  'bottomRightLongitude',
-] as const
-
 const isWhole = (area?: Partial<MapBox>): area is MapBox =>
-  area !== undefined && corners.every((corner) => area[corner] !== undefined)
+  area !== undefined && boxCorners.every((corner) => area[corner] !== undefined)
 
 /** Whether the map looks at the area already, as it does after a move of the user. */
 function isInView(area: MapBox, region?: MapRegion): boolean {
   const view = region && toMapBox(region.visibleBounds)
-  return view !== undefined && corners.every((corner) => view[corner] === area[corner])
+  return view !== undefined && boxCorners.every((corner) => view[corner] === area[corner])
 }
 
 const toBounds = (area: MapBox): Bounds => ({

@@ -85,7 +85,7 @@ export function calculateBoundingBox([lon, lat]: Position, kilometres: number) {
   }
 }
 
-const corners = [
+export const boxCorners = [
   'topLeftLatitude',
   'topLeftLongitude',
   'bottomRightLatitude',
@@ -99,7 +99,7 @@ export const applyFilterOnLocation = <Target extends object>(
 ): Target & Partial<MapBox> => ({
   ...target,
   ...Object.fromEntries(
-    corners.flatMap((corner) => (filter[corner] ? [[corner, filter[corner]]] : [])),
+    boxCorners.flatMap((corner) => (filter[corner] ? [[corner, filter[corner]]] : [])),
   ),
 })
 

@@ -20,7 +20,7 @@ export type VisiblePins = {
   orbelPinsInBound: OrbelPropertyRecord[]
 }
 
-/** What the map holds in the part that is in view, the most important homes first. */
+/** What the map holds in the part that is in view, in the order that the list shows. */
 export function getPinsInBox(
   { pins, orbelProperties }: ListingSrResponse,
   [west, south, east, north]: BoundingBox,
@@ -32,9 +32,7 @@ export function getPinsInBox(
     south <= location.lat &&
     location.lat <= north
   return {
-    listingPinsInBound: pins
-      .filter(isInBox)
-      .sort((one, other) => (other.weightage ?? 0) - (one.weightage ?? 0)),
+    listingPinsInBound: pins.filter(isInBox),
     orbelPinsInBound: orbelProperties.data.filter(isInBox),
   }
 }

@@ -4,9 +4,6 @@ import type { MapMode } from '#/ui/common-helpers'
 import { fetchOrbelMapCardImage } from './map-card-picture'
 import { unreadMapFields } from './unread-slices'
 
-export { fetchOrbelMapCardImage } from './map-card-picture'
-export { mapReducer, projectProfileReducer } from './unread-slices'
-
 /** What the card of a school on the map says. */
 export type SchoolPreview = {
   title: string

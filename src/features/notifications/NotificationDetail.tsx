@@ -19,11 +19,11 @@ import { SrPropertyCard } from '#/ui/SrPropertyCard'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
 import { EListingEntityType, EListingStatus } from '#/urls'
-import { useBackToSearch } from './back-to-search'
 import { CircledIcon } from './CircledIcon'
 import { NoPageAvailable } from './NoPageAvailable'
 import { NotificationDetailSkeleton } from './NotificationDetailSkeleton'
 import {
+  backToSearchPageMatomo,
   notificationClickMatomo,
   notificationDetailPageViewPost,
   notificationListingShareTrackEvent,
@@ -46,6 +46,7 @@ import { NotificationType } from './notification-enums'
 import type { NotificationDetailsRecord, NotificationListing } from './notification-records'
 import { canHaveDetails } from './notification-requests'
 import { getNotificationDetails } from './notification-slice'
+import { useOpenSavedSearch } from './open-saved-search'
 
 /** The data of a push message, or of a row of the inbox. */
 export type NotificationDetailParams = {
@@ -198,7 +199,16 @@ function shareListing(listing: NotificationListing) {
 }
 
 function Footer({ details }: { details: Details }) {
-  const goBackToSearch = useBackToSearch()
+  const openSavedSearch = useOpenSavedSearch()
+  const { searchCriteria, savedSearchUrl } = details
+
+  const goBackToSearch = () => {
+    backToSearchPageMatomo()
+    attempt('onPressBackToSearch', () => {
+      if (searchCriteria) openSavedSearch({ ...searchCriteria, saveSearchUrl: savedSearchUrl })
+    })
+  }
+
   return (
     <View style={styles.footer}>
       <CircledIcon iconName={iconConstants.searchIcon} />
@@ -206,7 +216,7 @@ function Footer({ details }: { details: Details }) {
       <Button
         buttonTitle={AppStrings.backToSearch}
         containerStyle={styles.button}
-        onPress={() => goBackToSearch(details)}
+        onPress={goBackToSearch}
       />
     </View>
   )

@@ -105,13 +105,13 @@ export function DayTab(props: Props) {
           ListFooterComponent={hasFurther ? <HorizontalCardSkeleton isSingleCard /> : null}
           ListEmptyComponent={
             hasFailed ? null : (
-              <>
+              <View>
                 <NoPropertiesMatching
                   title={emptyText}
                   subTitle={AppStrings.noPropertyFoundSubHeading}
                 />
                 {sideCards}
-              </>
+              </View>
             )
           }
           initialNumToRender={6}

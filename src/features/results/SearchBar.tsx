@@ -124,7 +124,8 @@ export const BadgeCount = ({ count }: { count: number }) =>
   ) : null
 
 const styles = StyleSheet.create({
-  overResults: { zIndex: 1 },
+  /** Overlaps by a point: browsers draw the map from the whole pixel above its edge. */
+  overResults: { zIndex: 1, marginBottom: -1, backgroundColor: AppColors.white },
   bar: { gap: 12, paddingTop: 4, paddingBottom: 12, paddingHorizontal: 15 },
   places: {
     justifyContent: 'center',

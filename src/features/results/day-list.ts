@@ -116,5 +116,6 @@ export const describeSearch = ({ listingSearch, filter }: RootState, day: string
     day,
     listingSearch.mapLatLongs,
     namePlaces(listingSearch.selectedProperty),
+    filter.finishedFilter.saleMethod,
     getFilterBodyParams(filter.finishedFilter),
   ])

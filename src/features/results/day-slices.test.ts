@@ -94,6 +94,7 @@ it('joins the pages, and keeps the homes when a request fails', async () => {
 it.each([
   ['day', () => setInspectionDate('2026-12-06 00:00:00'), []],
   ['search', () => saveSelectedProperty([{ ...kew, suburbName: 'Carlton' }]), []],
+  ['sale method', () => setFilter({ ...defaultFilters, saleMethod: 'Rent' }), []],
   ['name of the place', () => saveSelectedProperty([{ ...kew, displayText: 'Kew' }]), [{ id: 1 }]],
 ])('takes an answer after another %s as it should', async (_, change, homes) => {
   const store = createStore()

@@ -32,12 +32,20 @@ const places: [name: string, places: Places, part: object][] = [
   ['nothing', undefined, {}],
   ['a suburb', [suburb], { locations: [suburbEntry] }],
   [
-    'a city',
-    [{ locationType: 'city', state: 'VIC', city: 'Port Phillip Bay', cityId: 7 }],
+    'a city and a region',
+    ['city', 'Region'].map((locationType) => ({
+      locationType,
+      state: 'VIC',
+      city: 'Port Phillip Bay',
+      cityId: 7,
+    })),
     {
-      locations: [
-        { state: 'vic', locationId: 7, city: 'Port Phillip Bay', citySlug: 'port-phillip-bay' },
-      ],
+      locations: Array(2).fill({
+        state: 'vic',
+        locationId: 7,
+        city: 'Port Phillip Bay',
+        citySlug: 'port-phillip-bay',
+      }),
     },
   ],
   [

@@ -77,7 +77,8 @@ function getLocationDataForApi(location: ChosenLocation): LocationEntry | undefi
 
   if (type === 'school' || location.schoolNameSlug) return schoolEntry(location)
   if (type === 'suburb') return suburb()
-  if (type === 'city') {
+  // The search finds a region by its name, the way it finds a city.
+  if (type === 'city' || type === 'region') {
     return { state, locationId: location.cityId, city, citySlug: slugify(city ?? '') }
   }
   // The answers to a search name councils otherwise than the suggestions do.

@@ -1,11 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import {
-  ELocationGroupId,
-  EModuleType,
-  useListingsByGridIds,
-  useLocationChange,
-  useServices,
-} from '#/core'
+import { EModuleType, useListingsByGridIds, useLocationChange, useServices } from '#/core'
 import type { ListingFilter, ListingSrResponse } from '#/core/records'
 import {
   useIsListingSrLoading,
@@ -155,11 +149,7 @@ function usePlacesSearch() {
     clearCards()
     await execute({
       searchKeyword: store.getState().Home.selectedSearch,
-      selectedLocations: getSelectedLocationObj(locations).map((place) => ({
-        ...place,
-        // Links and recent searches name suburbs without saying that they are some.
-        groupId: place.groupId || ELocationGroupId.SUBURB,
-      })),
+      selectedLocations: getSelectedLocationObj(locations),
       appliedFilters: filter && setFilterData(filter),
       fromModuleType: EModuleType.HOME,
     })

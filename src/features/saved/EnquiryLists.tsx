@@ -13,6 +13,7 @@ import { isOnMarketPropertyListing, renderPriceText } from '#/ui/estimate-displa
 import { getHeroImage } from '#/ui/listing-display'
 import { TextView } from '#/ui/TextView'
 import { UrlService } from '#/urls'
+import { cardListProps } from './card-list'
 import { EnquiryOfferPropertyCard } from './EnquiryOfferPropertyCard'
 import { EnquiresAndOffersStatus, fetchEnquiriesAndOffers } from './enquire-and-offers-slice'
 import { getAppraisalPicture } from './enquiry-pictures'
@@ -169,8 +170,7 @@ function EnquiryList<Item>({
       }
       bounces={items.length > 0}
       overScrollMode="always"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      {...cardListProps}
     />
   )
 }
@@ -180,7 +180,6 @@ const Last12MonthEnquiriesText = () => (
 )
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, gap: 12, padding: 12 },
   header: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: AppColors.subTitleGray },
   nothing: { flexGrow: 1 },
 })

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useTrailingCall } from '#/features/results/use-trailing-call'
+import { usePurchasingPowerData } from '#/features/search/purchasing-power'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
@@ -14,14 +15,13 @@ import {
   useCustomBottomSheet,
 } from '#/ui/CustomBottomSheet'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { cardListProps } from './card-list'
 import { FilterFriendsSheet } from './FilterFriendsSheet'
 import { transformPropertiesForRecentlyViewdScreen } from './friends'
 import { ManageFriendsSheet } from './ManageFriendsSheet'
 import { getFriendsList, getFriendsSavedProperties } from './msp-slice'
 import { openFriendsItem } from './open-saved-property'
 import { PurchasingPowerBanner } from './PurchasingPowerBanner'
-import { usePurchasingPowerData } from './purchasing-power'
-import { cardListProps } from './SavedPropertiesList'
 import { SavedPropertyCard } from './SavedPropertyCard'
 import { sortByDate } from './saved-property-display'
 import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSkeleton'
@@ -32,7 +32,7 @@ export function MyFriendsProperties() {
   const { isLoading, purchasingPowerData } = useFreshList()
   const homes = transformPropertiesForRecentlyViewdScreen(sortByDate(listings ?? [], 'createdAt'))
 
-  if (isLoading) {
+  if (isLoading && !homes.length) {
     return (
       <VerticalCardStackSkeleton
         cardCount={2}
@@ -61,7 +61,7 @@ export function MyFriendsProperties() {
   )
 }
 
-/** Reads the list each time the screen comes to the front; only the first time shows. */
+/** Reads the list each time the screen comes to the front. */
 function useFreshList() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()

@@ -9,6 +9,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Breathing } from '#/ui/Breathing'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { cardListProps } from './card-list'
 import { SearchCard } from './SearchCard'
 import { searchesAndAlertsPageView } from './searches-and-alerts-analytics'
 
@@ -17,7 +18,7 @@ export function SaveSearches() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isLoading = useAppSelector(({ Home }) => Home.savedSearchLoading)
-  const filters = useAppSelector(({ Home }) => Home.SavedSearch?.filters) ?? []
+  const filters = useAppSelector(({ Home }) => Home.SavedSearch.filters)
   const searches = filters.filter(
     ({ alertType, content }) => alertType !== EAlertTypes.aiSearch && !content,
   )
@@ -51,14 +52,13 @@ export function SaveSearches() {
         />
       }
       bounces={searches.length > 0}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      {...cardListProps}
     />
   )
 }
 
 const Skeleton = () => (
-  <Breathing style={styles.list}>
+  <Breathing style={styles.skeleton}>
     {[0, 1, 2, 3, 4].map((card) => (
       <View key={card} style={styles.card}>
         {[16, 12, 14, 20].map((height) => (
@@ -70,7 +70,7 @@ const Skeleton = () => (
 )
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, gap: 12, padding: 12 },
+  skeleton: { gap: 12, padding: 12 },
   nothing: { flexGrow: 1 },
   card: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: AppColors.secondry },
   bar: { borderRadius: 4, backgroundColor: AppColors.grayShade1 },

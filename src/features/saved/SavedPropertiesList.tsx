@@ -1,17 +1,18 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList } from 'react-native'
 import { AsyncfetchSavedProperties, toggleSearchModal } from '#/features/home/home-slice'
 import { useTrailingCall } from '#/features/results/use-trailing-call'
+import { usePurchasingPowerData } from '#/features/search/purchasing-power'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
+import { cardListProps } from './card-list'
 import { NoLoginScreen } from './NoLoginScreen'
 import { onNavigate } from './open-saved-property'
 import { PurchasingPowerBanner } from './PurchasingPowerBanner'
-import { usePurchasingPowerData } from './purchasing-power'
 import { SavedPropertyCard } from './SavedPropertyCard'
 import { sortByDate } from './saved-property-display'
 import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSkeleton'
@@ -86,19 +87,3 @@ function NothingSaved() {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  /** The last card can be scrolled clear of the button that floats over the list. */
-  content: { flexGrow: 1, gap: 12, padding: 12, paddingBottom: 96 },
-})
-
-/** How the lists of the user and of friends are drawn. */
-export const cardListProps = {
-  initialNumToRender: 10,
-  maxToRenderPerBatch: 20,
-  windowSize: 15,
-  removeClippedSubviews: true,
-  keyboardShouldPersistTaps: 'handled',
-  showsVerticalScrollIndicator: false,
-  contentContainerStyle: styles.content,
-} as const

@@ -10,6 +10,7 @@ import {
   useSharedService,
 } from '#/core'
 import type { ProjectRecord } from '#/core/records'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import type { SavedPropertyRecord } from '#/features/home/home-records'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { guarded } from '#/features/search/guarded'
@@ -190,7 +191,7 @@ function NoteButton({ home }: { home: SavedPropertyRecord }) {
   const openEditor = () => {
     addNoteMatomo(home)
     NavigationService.navigate(RouteNames.formRenderer, {
-      formId: 'noteModal',
+      formId: FORM_NAMES.NOTE_MODAL,
       formProps: { note: home.note ?? '', onPressSave, onPressDelete },
     })
   }

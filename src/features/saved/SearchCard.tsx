@@ -1,8 +1,8 @@
 import { memo, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { EAlertTypes } from '#/core/enums'
-import { ConfirmationModal } from '#/features/account/settings/ConfirmationModal'
 import type { SavedSearchRecord } from '#/features/home/home-records'
+import { useOpenSavedSearch } from '#/features/notifications/open-saved-search'
 import { guarded } from '#/features/search/guarded'
 import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
@@ -11,11 +11,11 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
+import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { Icon } from '#/ui/Icon'
 import { Label } from '#/ui/Label'
 import { NativeModalView } from '#/ui/NativeModalView'
 import { TextView } from '#/ui/TextView'
-import { useOpenSavedSearch } from './open-saved-search'
 import { type AlertFrequency, SaveSearchModal } from './SaveSearchModal'
 import {
   getCountText,
@@ -123,6 +123,7 @@ function AlertButton({ search, place }: { search: SavedSearchRecord; place: stri
       <Icon
         iconName={sendAlert ? iconConstants.bellRinging03 : iconConstants.bellOff03}
         size={24}
+        strokeWidth={1.25}
         color={sendAlert ? AppColors.quaternary : AppColors.lightGreyColor}
         isDisabled={false}
         onPress={() => setIsOpen(true)}
@@ -155,6 +156,7 @@ function DeleteButton({ search }: { search: SavedSearchRecord }) {
       <Icon
         iconName={iconConstants.trash02}
         size={26}
+        strokeWidth={1.25}
         isDisabled={false}
         onPress={() => setIsConfirming(true)}
         aria-label="Remove this search"

@@ -30,7 +30,7 @@ const SHORTEST_SEARCH = 3
 /** The suburbs whose weekly auction results the user is told of. */
 export function Victorian() {
   const dispatch = useAppDispatch()
-  const chosen = useAppSelector(({ Home }) => Home.SavedSearch?.subAucResults) ?? []
+  const chosen = useAppSelector(({ Home }) => Home.SavedSearch.subAucResults)
   const { text, setText, suggestions } = useSuggestions(chosen)
 
   useEffect(() => {
@@ -79,35 +79,37 @@ export function Victorian() {
       {suggestions ? (
         <SearchResults data={suggestions} onItemPress={pick} isEmptyComponent />
       ) : (
-        <ScrollView
-          bounces={chosen.length > 0}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.chosen}
-        >
-          {chosen.map(({ locationId, displayText = '' }, index) => (
-            <AutoCompleteChip
-              key={locationId}
-              item={displayText}
-              index={index}
-              arrayCount={chosen.length}
-              isSelected={false}
-              onPressClose={removeAt}
-            />
-          ))}
-          {chosen.length === 0 && (
-            <EmptyScreen
-              iconName={iconConstants.home03}
-              size={30}
-              viewBox="0 0 24 24"
-              primaryText={AppStrings.noSuburbsFound}
-              containerStyle={styles.nothing}
-            />
-          )}
-        </ScrollView>
+        <ChosenSuburbs suburbs={chosen} onRemove={removeAt} />
       )}
     </View>
   )
 }
+
+type ChosenProps = { suburbs: readonly AuctionAlertSuburb[]; onRemove: (index: number) => void }
+
+const ChosenSuburbs = ({ suburbs, onRemove }: ChosenProps) =>
+  suburbs.length ? (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
+      {suburbs.map(({ locationId, displayText = '' }, index) => (
+        <AutoCompleteChip
+          key={locationId}
+          item={displayText}
+          index={index}
+          arrayCount={suburbs.length}
+          isSelected={false}
+          onPressClose={onRemove}
+        />
+      ))}
+    </ScrollView>
+  ) : (
+    <EmptyScreen
+      iconName={iconConstants.home03}
+      size={30}
+      viewBox="0 0 24 24"
+      primaryText={AppStrings.noSuburbsFound}
+      containerStyle={styles.nothing}
+    />
+  )
 
 /** What may be meant by the typed text, once the user pauses; nothing while that is too short. */
 function useSuggestions(chosen: readonly AuctionAlertSuburb[]) {
@@ -154,14 +156,12 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  chosen: {
-    flexGrow: 1,
+  chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignContent: 'flex-start',
     gap: 8,
     paddingHorizontal: 12,
     paddingBottom: 24,
   },
-  nothing: { flex: 1, alignSelf: 'center' },
+  nothing: { flex: 1 },
 })

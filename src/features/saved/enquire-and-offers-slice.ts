@@ -84,9 +84,11 @@ const enquireAndOfferSlice = createSlice({
         const isPulled = meta.arg === EnquiresAndOffersStatus.pullRefresh
         state[isPulled ? 'refreshing' : 'loading'] = true
       })
-      .addCase(fetchEnquiriesAndOffers.fulfilled, (_, { payload }) =>
-        payload ? { ...initialState, EnquireAndOffer: toShown(payload) } : initialState,
-      )
+      .addCase(fetchEnquiriesAndOffers.fulfilled, ({ EnquireAndOffer }, { payload }) => ({
+        ...initialState,
+        // Lists that could not be read again stay as they were.
+        EnquireAndOffer: payload ? toShown(payload) : EnquireAndOffer,
+      }))
   },
 })
 

@@ -1,4 +1,4 @@
-import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
 import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
@@ -36,10 +36,8 @@ declare module '#/shell/store' {
   }
 }
 
-const noProperties: FriendsProperties = { listings: [], orbelProperty: [] }
-
 const initialState: MspState = {
-  friendsProperties: noProperties,
+  friendsProperties: { listings: [], orbelProperty: [] },
   friendsList: [],
   filteredFriends: [],
   matomoIndex: 0,
@@ -203,18 +201,14 @@ const mspSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(sessionEnded, () => initialState)
-      .addCase(getFriendsSavedProperties.fulfilled, (state, { payload }) => ({
-        ...state,
-        friendsProperties: payload ?? noProperties,
-      }))
-      .addCase(updateFriendsListing.fulfilled, (state, { payload }) => ({
-        ...state,
-        friendsProperties: payload ?? noProperties,
-      }))
-      .addCase(getFriendsList.fulfilled, (state, { payload }) => {
-        const friends = Array.isArray(payload) ? payload : []
-        return { ...state, friendsList: friends, filteredFriends: friends }
-      })
+      // A list that could not be read again stays as it was.
+      .addCase(getFriendsList.fulfilled, (state, { payload }) =>
+        payload ? { ...state, friendsList: payload, filteredFriends: payload } : state,
+      )
+      .addMatcher(
+        isAnyOf(getFriendsSavedProperties.fulfilled, updateFriendsListing.fulfilled),
+        (state, { payload }) => (payload ? { ...state, friendsProperties: payload } : state),
+      )
   },
 })
 

@@ -1,11 +1,11 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { KorText } from '#/ui/KorText'
-import { getPositions, getShortPrice, type PriceRange } from './price-filter'
+import { getPositions, getShortPrice, type PriceRange, type SliderPositions } from './price-filter'
 import { THUMB_SIZE, type Thumb, type ThumbPlaces, useThumbGesture } from './thumb-gesture'
 
 type Props = {
@@ -38,19 +38,24 @@ export function StepArraySlider({
   }
   const { low, high } = positions
 
-  const tell = (listener: Props['onValueChanged'] | undefined, thumb: Thumb, position: number) => {
-    const now = { low, high, [thumb]: position }
-    listener?.(stepArray[now.low] ?? 0, stepArray[now.high] ?? 0)
-  }
+  const valuesAt = (at: SliderPositions): [lower: number, upper: number] => [
+    stepArray[at.low] ?? 0,
+    stepArray[at.high] ?? 0,
+  ]
+
+  /** The steps can change while a thumb rests under the finger, but not what it was put on. */
+  const chosen = useRef<[lower: number, upper: number]>(undefined)
 
   const move = (thumb: Thumb, position: number) => {
     setPositions((current) => ({ ...current, [thumb]: position }))
-    tell(onValueChanged, thumb, position)
+    chosen.current = valuesAt({ low, high, [thumb]: position })
+    onValueChanged(...chosen.current)
   }
 
-  const lift = (thumb: Thumb, position: number) => {
+  const lift = () => {
     setMoving(undefined)
-    tell(onSliderTouchEnd, thumb, position)
+    onSliderTouchEnd?.(...(chosen.current ?? valuesAt({ low, high })))
+    chosen.current = undefined
   }
 
   const { gesture, places, measure } = useThumbGesture({
@@ -76,7 +81,7 @@ export function StepArraySlider({
       const target = Math.min(most, Math.max(least, position))
       if (target === positions[thumb]) return
       move(thumb, target)
-      lift(thumb, target)
+      lift()
     },
   })
 
@@ -130,9 +135,9 @@ function SliderThumb({
   isMoving,
   onStep,
 }: ThumbProps) {
-  const { [thumb]: place, width } = places
+  const place = places[thumb]
   const shift = useAnimatedStyle(() => ({
-    transform: [{ translateX: place.get() * width.get() }],
+    transform: [{ translateX: place.get() * places.width.get() }],
   }))
 
   const keySteps: Partial<Record<string, number>> = {

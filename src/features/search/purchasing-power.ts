@@ -11,34 +11,43 @@ export type PurchasingPower = {
   updatedAt?: string
 }
 
+/** Without an amount when the user has saved no result. */
 type SavedResult = { maxPurchasePower?: number; calculatorMetrics?: string; updatedAt?: string }
 
-export function usePurchasingPowerForPriceFilter(): { purchasingPowerData?: PurchasingPower } {
+/** Gives the saved amount, once it has been fetched, and the function that fetches it. */
+export function usePurchasingPowerData() {
   const { httpService, configService, subscriberService, toasterService } = useSharedService()
   const [purchasingPowerData, setPurchasingPowerData] = useState<PurchasingPower>()
 
-  const load = useEffectEvent(async () => {
+  const fetchPurchasingPower = async () => {
     if (!subscriberService.isLoggedIn()) return
     try {
       const path = configService.getApiPaths().getPurchasingPowerMetrics
       const { data } = await httpService.get<{ data?: SavedResult }>({ path })
-      if (data) setPurchasingPowerData(readResult(data))
+      setPurchasingPowerData(readResult(data))
     } catch (problem) {
       // The end of a session is dealt with by the request itself.
       if ((problem as { status?: number } | undefined)?.status === 401) return
       toasterService.customToaster(EToastMsg.purchasingPowerFailedToGet, 'error')
     }
-  })
+  }
+
+  return { purchasingPowerData, fetchPurchasingPower }
+}
+
+/** The saved amount, fetched anew by everything that shows it. */
+export function usePurchasingPowerForPriceFilter() {
+  const { purchasingPowerData, fetchPurchasingPower } = usePurchasingPowerData()
+  const load = useEffectEvent(fetchPurchasingPower)
   useEffect(() => {
     load()
   }, [])
-
   return { purchasingPowerData }
 }
 
-function readResult(saved: SavedResult): PurchasingPower | undefined {
+function readResult(saved: SavedResult | undefined): PurchasingPower | undefined {
+  if (!saved?.maxPurchasePower) return undefined
   const { maxPurchasePower, calculatorMetrics, updatedAt } = saved
-  if (!maxPurchasePower) return undefined
   const loan: PurchasingPower['purchasePowerLoanDetails'] =
     calculatorMetrics && JSON.parse(calculatorMetrics)
   return {

@@ -1,6 +1,12 @@
 import dayjs from 'dayjs'
 import type { DimensionValue, EventDimensions } from '#/analytics/events'
-import type { AgencySummary, AgentSummary, ListingRecord, ProjectRecord } from '#/core/records'
+import type {
+  AddressParts,
+  AgencySummary,
+  AgentSummary,
+  ListingRecord,
+  ProjectRecord,
+} from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import type { Maybe } from '#/ui/api-record'
 import { getHeroImageProfile, getHeroImageWhenNoImagesAvailable } from '#/ui/listing-pictures'
@@ -76,24 +82,8 @@ export function projectLisitngImages({
   return heroImageUrl ? [getHeroImageProfile(heroImageUrl, imageUrlSlug, photoSize)] : []
 }
 
-/** The street address has the numbers already. */
-export const getFullAddressSR = ({
-  streetAddress,
-  isStreetHidden,
-  suburbName,
-  state,
-  postcode,
-}: Pick<
-  ListingRecord,
-  'streetAddress' | 'isStreetHidden' | 'suburbName' | 'state' | 'postcode'
->): string =>
-  CommonHelpers.getFullAddress({
-    streetName: streetAddress ?? '',
-    isStreetHidden,
-    suburbName,
-    state,
-    postcode,
-  })
+export const getFullAddressSR = (listing: AddressParts): string =>
+  CommonHelpers.getFullAddress({ ...listing, streetName: listing.streetAddress ?? '' })
 
 type Inspections = Maybe<ProjectRecord['inspections']>
 type WeeklyOpenings = Maybe<ProjectRecord['recurringInspections']>

@@ -17,7 +17,7 @@ type Input = SliderPositions & {
   isMoving: boolean
   onGrab: (thumb: Thumb) => void
   onMove: (thumb: Thumb, position: number) => void
-  onLift: (thumb: Thumb, position: number) => void
+  onLift: () => void
 }
 
 /**
@@ -73,7 +73,7 @@ export function useThumbGesture({ last, low, high, isMoving, onGrab, onMove, onL
 
   const lift = () => {
     'worklet'
-    scheduleOnRN(onLift, held.get().thumb, held.get().position)
+    scheduleOnRN(onLift)
   }
 
   const middle = THUMB_SIZE / 2

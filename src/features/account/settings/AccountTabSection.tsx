@@ -4,10 +4,10 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { KorText } from '#/ui/KorText'
 import { deletePageView } from '../account-analytics'
 import { removeAccount } from '../sign-out'
-import { ConfirmationModal } from './ConfirmationModal'
 
 /** Where users delete their account. */
 export function AccountTabSection({ focused }: { focused: boolean }) {

@@ -12,6 +12,8 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
+import { Checkbox } from '#/ui/Checkbox'
+import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
@@ -22,11 +24,9 @@ import {
   updateNotificationSettings,
 } from '../account-setting-slice'
 import { AccountSettingSkeleton } from './AccountSettingSkeleton'
-import { ConfirmationModal } from './ConfirmationModal'
 import { ENotificationSetting } from './notification-settings'
 import { PushNotificationAlert } from './PushNotificationAlert'
 import { SettingRow, type SwitchKind } from './SettingRow'
-import { TickBox } from './TickBox'
 
 const { UNSUBSCRIBE_ALL, PRIVACY_OPT_IN } = ENotificationSetting
 type Refusal = typeof UNSUBSCRIBE_ALL | typeof PRIVACY_OPT_IN
@@ -71,12 +71,12 @@ export function NotificationSection({ focused }: { focused: boolean }) {
           ))}
         </View>
       ))}
-      <TickBox
+      <Checkbox
         isChecked={isEverythingOff}
         label={AppStrings.unsubscribeEmail}
         onChange={change(UNSUBSCRIBE_ALL)}
       />
-      <TickBox
+      <Checkbox
         isChecked={isRefusingPartners}
         label={AppStrings.optOutText}
         onChange={change(PRIVACY_OPT_IN)}

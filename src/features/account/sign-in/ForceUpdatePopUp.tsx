@@ -8,7 +8,7 @@ import { isIOS } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { KorText } from '#/ui/KorText'
-import { SubmitButton } from './SubmitButton'
+import { SubmitButton } from '#/ui/SubmitButton'
 
 /** Stands over everything until the app has been updated; nothing closes it. */
 export function ForceUpdatePopUp() {

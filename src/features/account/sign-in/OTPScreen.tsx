@@ -6,6 +6,7 @@ import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { OptInDisclaimer } from '#/ui/OptInDisclaimer'
+import { SubmitButton } from '#/ui/SubmitButton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { otpVerify } from '../session-actions'
 import { EditEmail } from './EditEmail'
@@ -14,7 +15,6 @@ import { emptyCode, transformOTP, validateOTP } from './one-time-code'
 import { ResendOTPButton } from './ResendOTPButton'
 import { useResend } from './resend-code'
 import { SignInPage } from './SignInPage'
-import { SubmitButton } from './SubmitButton'
 
 /** The longest that the busy sign covers the screen, however long the answer takes. */
 const BUSY_TIME = 500

@@ -9,7 +9,9 @@ import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
+import { FormField, Problem } from '#/ui/FormField'
 import { OptInDisclaimer } from '#/ui/OptInDisclaimer'
+import { SubmitButton } from '#/ui/SubmitButton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { otpVerify } from '../session-actions'
 import { EditEmail } from './EditEmail'
@@ -17,9 +19,7 @@ import { OTPInput } from './OTPInput'
 import { emptyCode, transformOTP } from './one-time-code'
 import { ResendOTPButton } from './ResendOTPButton'
 import { useResend } from './resend-code'
-import { Problem, SignInField } from './SignInField'
 import { SignInPage } from './SignInPage'
-import { SubmitButton } from './SubmitButton'
 
 const name = (label: string, whenEmpty: string) =>
   z
@@ -84,7 +84,7 @@ export function SignInDetails({ route }: Props) {
           control={control}
           name={key}
           render={({ field, fieldState }) => (
-            <SignInField
+            <FormField
               placeholder={placeholder}
               value={field.value}
               onChangeText={field.onChange}

@@ -12,13 +12,13 @@ import { AppColors } from '#/theme/colors'
 import { REGEX } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
+import { FormField } from '#/ui/FormField'
 import { KorText } from '#/ui/KorText'
+import { SubmitButton } from '#/ui/SubmitButton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { signInClickwithEmail } from '../account-analytics'
 import { otpSend } from '../session-actions'
-import { SignInField } from './SignInField'
 import { SignInPage } from './SignInPage'
-import { SubmitButton } from './SubmitButton'
 
 const schema = z.object({
   email: z.string().min(1, AppStrings.requiredEmail).regex(REGEX.EMAIL, AppStrings.invalidEmail),
@@ -60,7 +60,7 @@ export function SignInScreen() {
         control={control}
         name="email"
         render={({ field, fieldState }) => (
-          <SignInField
+          <FormField
             text={AppStrings.emailAddress}
             astrick
             placeholder="Enter your email address"

@@ -17,7 +17,7 @@ export const Fact = ({ iconName, iconColor, title, text }: Props) => (
       titleText={title}
       titleTextStyle={styles.title}
     />
-    <TextView title={text} style={styles.text} />
+    {text ? <TextView title={text} style={styles.text} /> : null}
   </View>
 )
 

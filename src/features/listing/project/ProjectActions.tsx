@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { EToastMsg, useNote, useSharedService } from '#/core'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { guarded } from '#/features/search/guarded'
 import { share } from '#/platform/share'
@@ -88,7 +89,7 @@ export function ProjectActions({
     guard('onPressAddNote', () => {
       listingAnalyticsService.addNoteTrackEvent(category, pageUrl)
       NavigationService.navigate(RouteNames.formRenderer, {
-        formId: 'noteModal',
+        formId: FORM_NAMES.NOTE_MODAL,
         formProps: { note: saved?.note, onPressSave, onPressDelete },
       })
     })

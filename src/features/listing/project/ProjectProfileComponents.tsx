@@ -1,8 +1,15 @@
-import { useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
+import {
+  type ChosenEnquiryType,
+  chooseEnquiryType,
+  EInquiryType,
+} from '#/features/forms/enquiry-type'
+import { NewDevelopmentEnquiryForm } from '#/features/forms/NewDevelopmentEnquiryForm'
 import { ProjectPofileChild } from '#/features/map/ProjectPofileChild'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -52,6 +59,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
   const [scrollView, scrollToPosition] = useScroll()
   const hasPlayedVideo = useRef(false)
+  const [enquiryType, setEnquiryType] = useState<ChosenEnquiryType>()
 
   const pageType = getPageType(isChild)
   const projectAnalytics = createProjectAnalytics(analyticsService, project, pageType)
@@ -82,38 +90,39 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
     report(EAnalyticsEventAction.WatchVideo)
   }
 
-  const scrollToEnquiry = (below = 0) => {
+  /** Each way to the form sets what the enquiry is about. */
+  const openEnquiry = (type: EInquiryType, action: string, below = 0) => {
+    setEnquiryType(chooseEnquiryType(type))
     const top = scrollAnchors.calculateLayoutForAgent
     if (top > 0) scrollToPosition(top + below)
+    report(action)
   }
 
   const onRequestPrivateAppointment = () =>
-    guard('onRequestPrivateAppointmentClick', () => {
-      scrollToEnquiry()
-      report(EAnalyticsEventAction.ViewRequestPrivateAppointment)
-    })
+    guard('onRequestPrivateAppointmentClick', () =>
+      openEnquiry(EInquiryType.Inspection, EAnalyticsEventAction.ViewRequestPrivateAppointment),
+    )
 
   const onPressEnquire = () =>
     requestAnimationFrame(() =>
-      guard('onEmailAgentClick', () => {
-        scrollToEnquiry()
-        report(EAnalyticsEventAction.ViewEnquireNow)
-      }),
+      guard('onEmailAgentClick', () =>
+        openEnquiry(EInquiryType.General, EAnalyticsEventAction.ViewEnquireNow),
+      ),
     )
 
-  /** The brochure comes by mail: the form asks for it, a screen below its top. */
+  /** The brochure comes by mail; what to send is chosen further down in the form. */
   const onPressDownloadBrochure = () =>
     requestAnimationFrame(() =>
-      guard('onPressDownloadBrochure', () => {
-        scrollToEnquiry(500)
-        report(EAnalyticsEventAction.ViewDownloadBrochure)
-      }),
+      guard('onPressDownloadBrochure', () =>
+        openEnquiry(EInquiryType.Brochure, EAnalyticsEventAction.ViewDownloadBrochure, 500),
+      ),
     )
 
   return (
     <View style={styles.page}>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={scrollView}
+        bottomOffset={24}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
@@ -190,8 +199,13 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
             onMoveMap={() => trackMap(project, pageType, AppStrings.viewMap)}
             onTurnSatellite={() => trackMap(project, pageType, AppStrings.viewNearMapSatellite)}
           />
+          <NewDevelopmentEnquiryForm
+            projectDetail={project}
+            appsPageType={pageType}
+            selectedDevelopmentEnquiryType={enquiryType}
+          />
         </BuiltInSteps>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <Button
         isFloatingButton
         buttonTitle={AppStrings.enquire}

@@ -26,4 +26,4 @@ export const ProjectTeam = ({ heading, suppliers = [] }: Props) => (
   </ContentCard>
 )
 
-const styles = StyleSheet.create({ team: { gap: 16, marginTop: 16, marginHorizontal: 16 } })
+const styles = StyleSheet.create({ team: { gap: 16, marginTop: 24, marginHorizontal: 16 } })

@@ -8,6 +8,7 @@ import { Icon } from '#/ui/Icon'
 import { RenderHtmlText } from '#/ui/RenderHtmlText'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
+import { firstWords } from './project-texts'
 
 type Props = {
   htmlContent?: string
@@ -47,12 +48,6 @@ export function ReadMoreButtonHtml({ htmlContent = '', wordCount, textStyle, aut
       </Touchable>
     </View>
   )
-}
-
-/** Tags count as parts of the words they touch; the renderer closes what the cut leaves open. */
-export function firstWords(html: string, count: number): string {
-  const words = html.trim().split(' ')
-  return words.length > count ? `${words.slice(0, count).join(' ')}...` : html
 }
 
 const tagsStyles = {

@@ -49,9 +49,12 @@ export type ProjectDetailRecord = Omit<ProjectRecord, 'inspections' | 'recurring
   suppliers?: Loose<{ type: string; businessName: string }>[]
   displaySuite?: Maybe<DisplaySuite>
   partnerDisclaimersLogo?: string
+  adProjectId?: number
 
   // Of one home in a development
   projectId?: number
+  adPropertyId?: number
+  parentPriceText?: string
   parentTitle?: string
   parentDetailLink?: string
   bedrooms?: number

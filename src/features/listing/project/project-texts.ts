@@ -48,3 +48,9 @@ export const getProjectGallery = (project: ProjectDetailRecord) =>
     project.floorPlans,
     project,
   )
+
+/** Tags count as parts of the words they touch; the renderer closes what the cut leaves open. */
+export function firstWords(html: string, count: number): string {
+  const words = html.trim().split(' ')
+  return words.length > count ? `${words.slice(0, count).join(' ')}...` : html
+}

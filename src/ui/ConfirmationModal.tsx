@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { KorText } from '#/ui/KorText'
-import { NativeModalView } from '#/ui/NativeModalView'
+import { Button } from './Button'
+import { KorText } from './KorText'
+import { NativeModalView } from './NativeModalView'
 
 type Props = {
   visible: boolean

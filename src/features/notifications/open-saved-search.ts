@@ -1,6 +1,4 @@
 import { useSetAppliedFilters } from '#/core/state'
-import type { SavedSearchRecord } from '#/features/home/home-records'
-import { getNavigationParams } from '#/features/notifications/saved-search-navigation'
 import {
   clearSrListings,
   saveMapLatLongs,
@@ -11,13 +9,15 @@ import { setFilterData } from '#/features/search/listing-filter'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
 import { EListingSrTabs } from '#/ui/search-navigation'
+import type { SavedSearchCriteria } from './notification-records'
+import { getNavigationParams } from './saved-search-navigation'
 
 /** Gives the function that runs a saved search again, at its places or in its area of the map. */
 export function useOpenSavedSearch() {
   const dispatch = useAppDispatch()
   const setAppliedFilters = useSetAppliedFilters()
 
-  return (search: SavedSearchRecord) => {
+  return (search: SavedSearchCriteria) => {
     const params = getNavigationParams(search)
     if (params) {
       dispatch(saveSelectedProperty(params.locations))

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { InputText } from '#/ui/InputText'
-import { KorText } from '#/ui/KorText'
+import { InputText } from './InputText'
+import { KorText } from './KorText'
 
 type Props = ComponentProps<typeof InputText> & {
   /** The user is at this field, or has been there last. */
@@ -12,7 +12,8 @@ type Props = ComponentProps<typeof InputText> & {
   problem?: string
 }
 
-export function SignInField({ isMarked, problem, ...input }: Props) {
+/** A text field of a form, with what is wrong with it. */
+export function FormField({ isMarked, problem, ...input }: Props) {
   return (
     <View style={styles.field}>
       <InputText
@@ -24,6 +25,7 @@ export function SignInField({ isMarked, problem, ...input }: Props) {
           styles.input,
           problem ? styles.wrong : undefined,
           isMarked && styles.marked,
+          input.placeHolderStyle,
         ]}
       />
       <Problem text={problem} />

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict'
+import { breakAnswers, journey, searchSuburb, signIn, signUp } from './browser'
+
+journey(
+  'a new user signs up, searches a suburb, looks at the pictures of a home and comes back to its place',
+  async (page) => {
+    await signUp(page)
+    await searchSuburb(page, 'Richmond, VIC 3121')
+    await page.getByRole('checkbox', { name: 'House', exact: true }).click()
+    await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
+
+    const homes = page.getByRole('link', { name: /Richmond, VIC 3121/ })
+    const second = homes.nth(1)
+    await second.scrollIntoViewIfNeeded()
+    const place = await second.boundingBox()
+    await second.click()
+    await page.getByRole('button', { name: /^View all \d+ images/ }).click()
+    await page
+      .getByText(/^2 ?\/ ?\d+/)
+      .or(page.getByText(/^1 ?\/ ?\d+/))
+      .first()
+      .waitFor()
+    await page.goBack()
+    await page.getByText('Property Description').waitFor()
+    await page.goBack()
+    await second.waitFor()
+    assert.deepEqual(await second.boundingBox(), place)
+  },
+)
+
+journey('the results stand on a map too', async (page) => {
+  await signIn(page, 'casey@example.com')
+  await searchSuburb(page, 'Kew, VIC 3101')
+  await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
+  const tiles = ['/map/tiles/', '/map/v4/'].map((path) =>
+    page.waitForResponse((answer) => answer.url().includes(path) && answer.ok()),
+  )
+  await page.getByRole('button', { name: 'Map', exact: true }).click()
+  await Promise.all(tiles)
+  await page.locator('canvas').first().waitFor()
+})
+
+journey('a search that gets no answer can be tried again', async (page) => {
+  await signIn(page, 'alex@example.com')
+  await searchSuburb(page, 'Kew, VIC 3101')
+  await page.getByRole('button', { name: /^Show \d+ properties/ }).waitFor()
+  await breakAnswers({ path: 'listings-by-location', kind: 'broken', times: 1 })
+  await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page
+    .getByRole('link', { name: /Kew, VIC 3101/ })
+    .first()
+    .waitFor()
+})

@@ -1,0 +1,39 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { NavigationService } from '#/shell/navigation'
+import type { RouteNames, Routes } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { EmptyPage } from '#/ui/EmptyPage'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { CancelButton } from './CancelButton'
+import { FORM_COMPONENTS } from './form-components'
+
+/** One form on a page of its own. */
+export function FormRendererScreen() {
+  const { formId, formProps } = useRoute<RouteProp<Routes, typeof RouteNames.formRenderer>>().params
+  useStatusBarEffect(false)
+
+  const Form = FORM_COMPONENTS[formId]
+  if (!Form) return <EmptyPage />
+  return (
+    <KeyboardAwareScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      bottomOffset={24}
+      nestedScrollEnabled
+      bounces={false}
+      overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      <Form {...formProps} />
+      <CancelButton isFullWidth onPressCancel={NavigationService.goBack} />
+    </KeyboardAwareScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  content: { flexGrow: 1, paddingBottom: 24 },
+})

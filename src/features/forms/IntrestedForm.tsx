@@ -1,0 +1,98 @@
+import { Controller } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+import { z } from 'zod'
+import type { LocationRecord } from '#/core/records'
+import type { ListingDetailRecord } from '#/features/listing/listing-detail-record'
+import { intrestedPropertyEnquiry } from '#/features/listing/listing-slice'
+import { NavigationService } from '#/shell/navigation'
+import { useAppDispatch } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { KorText } from '#/ui/KorText'
+import { getSaleMethod } from '#/ui/listing-display'
+import { PersonField } from './EnquiryField'
+import { EnquiryForm } from './EnquiryForm'
+import { SuburbField } from './SuburbField'
+import { UnsubscribeModal } from './UnsubscribeModal'
+import { useEnquiry } from './use-enquiry'
+
+const suburbRule = z
+  .custom<LocationRecord | null>()
+  .refine((suburb) => Boolean(suburb?.suburbName && suburb.postcode), AppStrings.suburbRequired)
+
+/** Asks for a review of a listed home, which comes by mail. */
+export function IntrestedForm({
+  propertyDetail: listing,
+}: {
+  propertyDetail: ListingDetailRecord
+}) {
+  const dispatch = useAppDispatch()
+  const enquiry = useEnquiry({
+    eventName: '/IntrestedForm/onSubmit',
+    getRules: (person) => z.object({ ...person, suburb: suburbRule }),
+    getStart: (person) => ({ ...person, suburb: null }),
+    send: ({ suburb, ...person }) =>
+      dispatch(
+        intrestedPropertyEnquiry({
+          ...person,
+          listingId: listing.id ?? 0,
+          saleMethod: getSaleMethod(listing.status, listing.saleMethod) ?? '',
+          suburbForAPI: suburb?.suburbName ?? '',
+          postCode: suburb?.postcode ?? '',
+        }),
+      ).unwrap(),
+  })
+
+  const leave = () => {
+    enquiry.hideThanks()
+    NavigationService.goBack()
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <KorText text={AppStrings.propertyReview} style={styles.title} role="heading" />
+        <KorText text={AppStrings.intrestedFormHeading} style={styles.text} />
+      </View>
+      <EnquiryForm enquiry={enquiry} sendTitle={AppStrings.submit}>
+        <PersonField enquiry={enquiry} name="firstName" />
+        <PersonField enquiry={enquiry} name="lastName" />
+        <PersonField enquiry={enquiry} name="phone" />
+        <Controller
+          control={enquiry.control}
+          name="suburb"
+          render={({ field, fieldState }) => (
+            <SuburbField
+              ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
+              onChange={field.onChange}
+              onFocus={() => enquiry.mark('suburb')}
+              isMarked={enquiry.marked === 'suburb'}
+              problem={fieldState.error?.message}
+            />
+          )}
+        />
+        <PersonField enquiry={enquiry} name="email" />
+      </EnquiryForm>
+      <UnsubscribeModal
+        visible={enquiry.isSent}
+        toggleModal={leave}
+        title="Thank you for requesting a property review"
+        subTitle="Your property review has been sent via email."
+        hasConsent={enquiry.consent.showPreferenceCenterLink}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 24, padding: 16 },
+  heading: { gap: 8 },
+  title: {
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 20,
+    lineHeight: 28,
+    color: AppColors.blackShade1,
+  },
+  text: { lineHeight: 22 },
+})

@@ -1,0 +1,117 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { Keyboard } from 'react-native'
+import { z } from 'zod'
+import { usePrivacyOptIn } from '#/core'
+import { logError } from '#/shell/error-log'
+import { useAppSelector } from '#/shell/store'
+import { removeExtraSpacesInNumber } from '#/ui/common-helpers'
+import { getConsentEmail } from '#/ui/visitor-record'
+import { type Person, type PersonRules, personRules } from './person-rules'
+
+type Options<Values extends Person> = {
+  /** Names the sending in the error log. */
+  eventName: string
+  /** The rules for the person come from here; the form adds those of its own fields. */
+  getRules: (person: PersonRules) => z.ZodType<Values, Values>
+  /** What the form starts with, again after each enquiry. */
+  getStart: (person: Person) => Values
+  /** Rejects unless the enquiry was accepted, if possible with a text that tells the user why. */
+  send: (values: Values) => Promise<unknown>
+}
+
+export type Enquiry<Values extends Person> = ReturnType<typeof useEnquiry<Values>>
+
+const notSent = 'Unable to send enquiry'
+
+const getStoredEmail = () => (getConsentEmail() || undefined)?.email
+
+/** What all enquiry forms do: start with what is known, ask for consent, send and say thanks. */
+export function useEnquiry<Values extends Person>({
+  eventName,
+  getRules,
+  getStart,
+  send,
+}: Options<Values>) {
+  const profile = useAppSelector(({ myAccount }) => myAccount.profileData)
+  const [consentEmail, setConsentEmail] = useState(getStoredEmail)
+  const { optInConcernData: consent, onEmailBlur, handlePrivacyOpt } = usePrivacyOptIn()
+  const [round, setRound] = useState(0)
+  const [marked, mark] = useState<string>()
+  const [isSending, setIsSending] = useState(false)
+  const [problem, setProblem] = useState<string>()
+  const [isSent, setIsSent] = useState(false)
+
+  // Nobody can correct the account's own address here, so it is taken as it is.
+  const isEmailFixed = Boolean(profile?.email)
+  const { control, getValues, handleSubmit, reset } = useForm<Values, unknown, Values>({
+    resolver: zodResolver(getRules({ ...personRules, ...(isEmailFixed && { email: z.string() }) })),
+    // The profile may arrive while the user types already.
+    values: getStart({
+      firstName: profile?.firstName || '',
+      lastName: profile?.lastName || '',
+      // Accounts hold numbers with the blanks that the rules refuse.
+      phone: removeExtraSpacesInNumber(profile?.mobile) ?? '',
+      email: profile?.email || consentEmail || '',
+    }),
+    resetOptions: { keepDirtyValues: true },
+  })
+
+  const checkConsent = () => onEmailBlur(getValues().email)
+
+  // The consent can be withdrawn in the account settings meanwhile.
+  const navigation = useNavigation()
+  const onFocus = useEffectEvent(checkConsent)
+  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation])
+
+  const submit = async () => {
+    const accepted: Values[] = []
+    await handleSubmit((values) => {
+      accepted.push(values)
+    })()
+    const [values] = accepted
+    if (!values) return
+
+    const storedEmail = getStoredEmail()
+    // Another address needs a consent of its own, which the user has not read yet.
+    if (!consent.showDisclaimer && storedEmail && storedEmail !== values.email) {
+      return checkConsent()
+    }
+
+    if (Keyboard.isVisible()) Keyboard.dismiss()
+    setProblem(undefined)
+    setIsSending(true)
+    try {
+      await send(values)
+      handlePrivacyOpt(values.email)
+      setConsentEmail(values.email)
+      reset()
+      setRound((last) => last + 1)
+      setIsSent(true)
+    } catch (error) {
+      if (typeof error !== 'string') logError({ error, eventName })
+      setProblem(typeof error === 'string' ? error : notSent)
+    }
+    setIsSending(false)
+  }
+
+  return {
+    control,
+    isEmailFixed,
+    checkConsent,
+    consent,
+    /** Changes when the fields are to be drawn afresh. */
+    round,
+    /** The field that the user is at or has been at last. */
+    marked,
+    mark,
+    submit,
+    isSending,
+    /** Why the last enquiry was not sent. */
+    problem,
+    isSent,
+    hideThanks: () => setIsSent(false),
+  }
+}

@@ -1,0 +1,173 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { type RefObject, useEffect, useRef, useState } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
+import { EToastMsg } from '#/core'
+import { share } from '#/platform/share'
+import { WebView, type WebViewRef } from '#/platform/WebView'
+import { apiConstants, isDevelopment } from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { useAppSelector } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import { isAndroid } from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { Loader } from '#/ui/Loader'
+import { NavigationHeader } from '#/ui/NavigationHeader'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { TextView } from '#/ui/TextView'
+import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
+import { handlePageMessage, type MessageHandlers } from './page-messages'
+import { sessionRefreshScript, sessionStartScript } from './session-script'
+import { useCalculatorResults } from './use-calculator-results'
+
+export type CommonWebViewParams = {
+  /** The site's front page without one. */
+  url?: string
+  analyticsEventCategory?: string
+  /** The home that a calculator was opened from. */
+  propertyDetails?: object
+  listingId?: number | string
+} & Partial<Pick<MessageHandlers, 'handleEventTrack' | 'handlePageTrack'>>
+
+declare module '#/shell/routes' {
+  interface RouteParams {
+    [RouteNames.commonWebView]: CommonWebViewParams | undefined
+  }
+}
+
+/** Shows web pages: those of the portal's own site, which know the user, and anybody else's. */
+export function CommonWebView() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.commonWebView>>()
+  useStatusBarEffect(false)
+  // An open screen can be sent on to another page.
+  return <Browser key={params?.url} {...params} />
+}
+
+function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewParams) {
+  const [opened, setOpened] = useState({ url: getUrlWithQueryParams(url), visit: 0 })
+  /** Follows the links that the user takes from the page opened. */
+  const [address, setAddress] = useState(opened.url)
+  const view = useRef<WebViewRef>(null)
+  const profile = useAppSelector((state) => state.login.profile)
+  const calculatorResults = useCalculatorResults()
+  const isOwnPage = isAllowedUrl(address)
+  const refreshScript = isOwnPage ? sessionRefreshScript(profile) : undefined
+  useSessionRefresh(view, refreshScript)
+
+  const open = (target: string) => {
+    const page = getUrlWithQueryParams(target)
+    setAddress(page)
+    setOpened(({ visit }) => ({ url: page, visit: visit + 1 }))
+  }
+
+  const follow = (target: string) => {
+    const page = getUrlWithQueryParams(target)
+    if (!target || page === address) return
+    // A link can lead to the site's page with its own header, or back to the site from outside.
+    const isOpenedAnew = page !== target || (isAllowedUrl(target) && !isOwnPage)
+    if (isOpenedAnew) open(page)
+    else setAddress(page)
+  }
+
+  const receive = (text: string) => {
+    if (!isOwnPage) return
+    try {
+      const { handleEventTrack, handlePageTrack, savePurchasingPower } = calculatorResults
+      handlePageMessage(text, {
+        handleEventTrack: opener.handleEventTrack ?? handleEventTrack,
+        handlePageTrack: opener.handlePageTrack ?? handlePageTrack,
+        savePurchasingPower,
+        openPage: open,
+      })
+    } catch (error) {
+      logError({ error, eventName: '/WebView/handleMessage' })
+    }
+  }
+
+  return (
+    <View style={styles.screen}>
+      <NavigationHeader
+        title={AppStrings.NavigateToBackText}
+        rightIcon={{ ...shareIcon, isDisabled: false, onPress: () => shareAddress(address) }}
+      />
+      <View style={styles.page}>
+        <WebView
+          key={opened.visit}
+          ref={view}
+          url={opened.url}
+          userAgent={isDevelopment ? 'ostrel-ua' : undefined}
+          startScript={isOwnPage ? sessionStartScript(profile) : undefined}
+          onMessage={receive}
+          onNavigate={follow}
+          onOpenWindow={(target) =>
+            NavigationService.push(RouteNames.commonWebView, { url: target })
+          }
+          onLoad={() => refreshScript && view.current?.runScript(refreshScript)}
+          onError={(error) => logError({ error, eventName: 'WebView/urlOnError' })}
+          loader={<Loader />}
+          failure={<FailedPage onTryAgain={() => open(address)} />}
+        />
+      </View>
+    </View>
+  )
+}
+
+const FailedPage = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <View style={styles.failure} role="alert">
+    <TextView title={AppStrings.somethingWrong} style={styles.failureTitle} role="heading" />
+    <Button buttonTitle="Try again" containerStyle={styles.tryAgain} onPress={onTryAgain} />
+  </View>
+)
+
+const REFRESH_DELAY_MS = 1000
+
+/** The page may have lost the session, or keep an older one, while the user was elsewhere. */
+function useSessionRefresh(view: RefObject<WebViewRef | null>, script?: string) {
+  const isFocused = useIsFocused()
+
+  useEffect(() => {
+    if (!isFocused || !script) return
+    const refreshSoon = () => setTimeout(() => view.current?.runScript(script), REFRESH_DELAY_MS)
+    let timer = refreshSoon()
+    const appStates = AppState.addEventListener('change', (state) => {
+      clearTimeout(timer)
+      if (state === 'active') timer = refreshSoon()
+    })
+    return () => {
+      clearTimeout(timer)
+      appStates.remove()
+    }
+  }, [view, isFocused, script])
+}
+
+async function shareAddress(url: string) {
+  try {
+    if ((await share({ url })) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+  } catch (error) {
+    logError({ error, eventName: '/WebView/shareOptions' })
+  }
+}
+
+const shareIcon = isAndroid
+  ? { iconName: iconConstants.androidShareIcon, size: 24, 'aria-label': 'Share' }
+  : { iconName: iconConstants.shareIcon, size: 30, 'aria-label': 'Share' }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white },
+  page: { flex: 1 },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: AppColors.white,
+  },
+  failureTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, textAlign: 'center' },
+  tryAgain: { alignSelf: 'center' },
+})
