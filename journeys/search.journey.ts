@@ -15,11 +15,7 @@ journey(
     const place = await second.boundingBox()
     await second.click()
     await page.getByRole('button', { name: /^View all \d+ images/ }).click()
-    await page
-      .getByText(/^2 ?\/ ?\d+/)
-      .or(page.getByText(/^1 ?\/ ?\d+/))
-      .first()
-      .waitFor()
+    await page.getByText(/^1\/\d+$/).waitFor()
     await page.goBack()
     await page.getByText('Property Description').waitFor()
     await page.goBack()

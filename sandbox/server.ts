@@ -2,13 +2,17 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createPeople } from './account/people'
 import { accountRoutes, authorisationRoutes, tokenOf } from './account/routes'
+import { agentRoutes } from './agents/routes'
 import { createFaults } from './control/faults'
 import { createHits } from './control/hits'
+import { estimateRoutes } from './estimates/routes'
 import { mapRoutes } from './map/routes'
 import { examples } from './pages/examples'
 import { fileRoutes, pageRoutes } from './pages/routes'
 import { partnerRoutes } from './partners/routes'
 import { pictureRoutes } from './pictures/routes'
+import { profileRoutes } from './profiles/routes'
+import { streetPageRoutes } from './profiles/street-pages'
 import { type BudgetOf, searchRoutes } from './search/routes'
 import { serviceRoutes } from './service/routes'
 import { siteRoutes } from './site/routes'
@@ -50,11 +54,15 @@ export function createSandbox() {
   sandbox.route(API, subscriberRoutes(people, subscribers))
   sandbox.route(API, searchRoutes(budgetOf))
   sandbox.route(API, pageRoutes(subscribers, budgetOf))
+  sandbox.route(API, estimateRoutes(subscribers))
+  sandbox.route(API, agentRoutes())
+  sandbox.route(API, profileRoutes())
   sandbox.route('/oauth', authorisationRoutes(people))
   sandbox.route('/analytics', hits.tracker)
   sandbox.route('/partners', partnerRoutes())
   sandbox.route('/map', mapRoutes())
   sandbox.route('/', siteRoutes())
+  sandbox.route('/', streetPageRoutes())
   sandbox.route('/', fileRoutes())
   sandbox.route('/', pictureRoutes())
   return sandbox

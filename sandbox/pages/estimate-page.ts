@@ -65,7 +65,7 @@ export const homesLike = (home: Home, market: 'sale' | 'sold') =>
     .sort((a, b) => Math.abs(a.home.value - home.value) - Math.abs(b.home.value - home.value))
     .slice(0, MOST_COMPARED)
 
-function comparedRecord(listing: Listing) {
+export function comparedRecord(listing: Listing) {
   const record = listingRecord(listing)
   const { home, place, isPriceHidden, price } = listing
   const { streetNumber, unitNumber, streetName } = addressOf(home)

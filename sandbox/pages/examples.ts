@@ -156,7 +156,8 @@ function estimateExamples() {
   return {
     'with its own pictures': homeWith((home) => estimateOf(home).picture === 'own'),
     'with a picture from above': homeWith((home) => !estimateOf(home).picture),
-    'without an estimate': homeWith((home) => !estimateOf(home).range),
+    'without an estimate': homeWith((home) => !estimateOf(home).range && home.number % 2 === 0),
+    'barely known': homeWith((home) => !estimateOf(home).range && home.number % 2 === 1),
   }
 }
 

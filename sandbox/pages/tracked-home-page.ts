@@ -16,10 +16,10 @@ import { marketTrendOf } from '../surroundings/market-trend'
 import { estimatePage, homesLike } from './estimate-page'
 
 /** An agency pays to stand beside the homes of some streets. */
-const sponsorOf = ({ place, number }: Home): Agency | undefined =>
+export const sponsorOf = ({ place, number }: Home): Agency | undefined =>
   number % 2 ? agenciesServing(place)[0] : undefined
 
-const sponsorRecord = (agency: Agency, site: string) => ({
+export const sponsorRecord = (agency: Agency, site: string) => ({
   agencyId: agency.id,
   agencyName: agency.name,
   agencyBackgroundColor: agency.brandColour,

@@ -44,7 +44,7 @@ export function placeFrom({ state, suburbNameSlug, suburbName, postcode }: Searc
 /** Links written by hand say "yarra-council" for the Yarra City Council. */
 const shortCouncil = (slug: string) => slug.replace(/(-city|-shire|-regional)?-council$/, '')
 
-function areaFrom({ state, ...location }: SearchLocation): Area | undefined {
+export function areaFrom({ state, ...location }: SearchLocation): Area | undefined {
   const code = state.toUpperCase()
   const council = slugFrom(location.lgaSlug, location.lgaName)
   const city = slugFrom(location.citySlug, location.city, location.regionSlug, location.region)

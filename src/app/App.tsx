@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StateManagementProvider } from '#/core'
 import { configureMap } from '#/platform/map'
@@ -9,9 +9,9 @@ import { apiConstants, mapTileServer } from '#/shell/configuration'
 import { navigationRef } from '#/shell/navigation'
 import { NetworkStatusListener } from '#/shell/network-status'
 import { AppColors } from '#/theme/colors'
-import { ConstImages, splashImageHeightWidth } from '#/theme/device-constants'
 import { NoInternetScreen } from '#/ui/NoInternetScreen'
 import { SafeAreaAwareToastProvider } from '#/ui/SafeAreaAwareToastProvider'
+import { LauncherPicture } from './LauncherPicture'
 import { useContainerLinks } from './links/container-links'
 import { QueryCacheProvider } from './query-cache'
 import { RootNavigation } from './RootNavigation'
@@ -33,11 +33,7 @@ export function App() {
   return (
     <View style={styles.window}>
       <View style={styles.launcher}>
-        <Image
-          source={{ uri: ConstImages.appLauncher }}
-          style={styles.launcherImage}
-          resizeMode="contain"
-        />
+        <LauncherPicture />
       </View>
       <SafeAreaProvider>
         <SafeAreaAwareToastProvider>
@@ -69,5 +65,4 @@ export function App() {
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: AppColors.white },
   launcher: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  launcherImage: { width: splashImageHeightWidth, height: splashImageHeightWidth },
 })

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { updateAppVersionIsNotUpdated } from '#/features/account/login-slice'
 import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
 import { createChannelAndGetToken } from '#/features/notifications/push-service'
@@ -8,10 +8,10 @@ import { logError } from '#/shell/error-log'
 import { setOTADownloading } from '#/shell/session'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { AppColors } from '#/theme/colors'
-import { ConstImages, splashImageHeightWidth } from '#/theme/device-constants'
 import { OtaLoader } from '#/ui/OtaLoader'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { showFirstStack } from './first-stack'
+import { LauncherPicture } from './LauncherPicture'
 import { migrateRecentSearches } from './recent-search-migration'
 import { applyUpdate } from './script-updates'
 import { store } from './store'
@@ -27,11 +27,7 @@ export function SplashScreen() {
 
   return (
     <View style={styles.window}>
-      <Image
-        source={{ uri: ConstImages.appLauncher }}
-        style={styles.launcher}
-        resizeMode="contain"
-      />
+      <LauncherPicture />
       {isUpdating && <OtaLoader />}
     </View>
   )
@@ -72,5 +68,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppColors.white,
   },
-  launcher: { width: splashImageHeightWidth, height: splashImageHeightWidth },
 })

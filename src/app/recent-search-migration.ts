@@ -21,7 +21,7 @@ export function migrateRecentSearches() {
   }
 }
 
-export function joinApartmentsAndUnits(types: unknown[]): unknown[] {
+function joinApartmentsAndUnits(types: unknown[]): unknown[] {
   const others = types.filter((type) => !formerTypes.includes(String(type)))
   return others.length === types.length ? types : [...others, 'Apartment & Unit']
 }

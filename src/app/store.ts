@@ -32,43 +32,57 @@ import { filterReducer } from '#/features/search/filter-slice'
 import { provideStore } from '#/shell/store'
 import { globalReducer } from '#/shell/store/global-slice'
 import { netInfoReducer } from '#/shell/store/net-info-slice'
-import { splashReducer } from '#/shell/store/splash-slice'
+import { EactiveStack, finishLoading, splashReducer } from '#/shell/store/splash-slice'
+
+const slices = combineReducers({
+  suburb: suburbReducer,
+  location: locationReducer,
+  listing: listingReducer,
+  estimation: estimationReducer,
+  login: loginReducer,
+  Home: homeReducer,
+  findAgent: findAgentReducer,
+  auction: auctionReducer,
+  listingSearch: listingSearchReducer,
+  listingSearchList: listingSearchListReducer,
+  listingSearchAuction: listingSearchAuctionReducer,
+  listingSearchInspection: listingSearchInspectionReducer,
+  global: globalReducer,
+  myAccount: myAccountReducer,
+  priceFilter: priceFilterReducer,
+  photoGallery: photoGalleryReducer,
+  savedProperties: savedPropertiesReducer,
+  searchAndAlert: searchAndAlertReducer,
+  trackedProperties: trackedPropertiesReducer,
+  MSP: mspReducer,
+  enquireAndOffers: enquireAndOffersReducer,
+  Map: mapReducer,
+  ClDisclaimers: clDisclaimersReducer,
+  listingSrMap: listingSrMapReducer,
+  listingSr: listingSrReducer,
+  projectProfile: projectProfileReducer,
+  filter: filterReducer,
+  accountSetting: accountSettingReducer,
+  agencyFilter: agencyFilterReducer,
+  notification: notificationReducer,
+  splash: splashReducer,
+  netInfo: netInfoReducer,
+})
+
+/**
+ * With the sign-in screens comes another user, who must not find what the last one has searched for
+ * and looked at. What stays belongs to the device or lets go of the user by itself.
+ */
+const reducer: typeof slices = (state, action) => {
+  if (!state || !finishLoading.match(action) || action.payload !== EactiveStack.auth) {
+    return slices(state, action)
+  }
+  const { splash, netInfo, login, notification, Home } = state
+  return slices({ splash, netInfo, login, notification, Home }, action)
+}
 
 export const store = configureStore({
-  reducer: combineReducers({
-    suburb: suburbReducer,
-    location: locationReducer,
-    listing: listingReducer,
-    estimation: estimationReducer,
-    login: loginReducer,
-    Home: homeReducer,
-    findAgent: findAgentReducer,
-    auction: auctionReducer,
-    listingSearch: listingSearchReducer,
-    listingSearchList: listingSearchListReducer,
-    listingSearchAuction: listingSearchAuctionReducer,
-    listingSearchInspection: listingSearchInspectionReducer,
-    global: globalReducer,
-    myAccount: myAccountReducer,
-    priceFilter: priceFilterReducer,
-    photoGallery: photoGalleryReducer,
-    savedProperties: savedPropertiesReducer,
-    searchAndAlert: searchAndAlertReducer,
-    trackedProperties: trackedPropertiesReducer,
-    MSP: mspReducer,
-    enquireAndOffers: enquireAndOffersReducer,
-    Map: mapReducer,
-    ClDisclaimers: clDisclaimersReducer,
-    listingSrMap: listingSrMapReducer,
-    listingSr: listingSrReducer,
-    projectProfile: projectProfileReducer,
-    filter: filterReducer,
-    accountSetting: accountSettingReducer,
-    agencyFilter: agencyFilterReducer,
-    notification: notificationReducer,
-    splash: splashReducer,
-    netInfo: netInfoReducer,
-  }),
+  reducer,
   middleware: (defaults) =>
     defaults({
       serializableCheck: false,

@@ -7,6 +7,30 @@ export {
   EAnalyticsTitleType,
   mapEventDimensions,
 } from '#/analytics/events'
+export { AgentAgencySearchUseCase } from './agents/agent-agency-search-use-case'
+export {
+  AgencyDetailRepositoryImpl,
+  AgentProfileRepositoryImpl,
+  FindAgentSearchRepositoryImpl,
+  PropertyListingsRepositoryImpl,
+  SendEnquiryRepositoryImpl,
+} from './agents/agent-repositories'
+export {
+  EAgentAgencyTab,
+  EEnquiryFromPage,
+  EFindAgentEnquiryType,
+  EGroupType,
+} from './agents/enums'
+export {
+  AgencyProfileAnalytics,
+  FindAgentAnalyticsService,
+  FindAgentPageViewAnalyticsService,
+  FindAgentSearchAnalyticsService,
+} from './agents/find-agent-analytics'
+export { SearchSuggestionUseCase } from './agents/search-suggestions'
+export { SearchUseCase } from './agents/search-use-case'
+export { usePropertySearchSuggestion } from './agents/usePropertySearchSuggestion'
+export { useSearchSuggestion } from './agents/useSearchSuggestion'
 export { AiSearchAnalyticsService } from './ai-search/ai-search-analytics-service'
 export { AISearchRepositoryImpl } from './ai-search/ai-search-repository'
 export {
@@ -163,3 +187,24 @@ export { useShortListAndNoteChange } from './subscriber/useShortListAndNoteChang
 export { useListingSrShortlist, useShortlist } from './subscriber/useShortlist'
 export { useShortlistApiRequest } from './subscriber/useShortlistApiRequest'
 export { useSubscriberInfo } from './subscriber/useSubscriberInfo'
+export {
+  ESuburbTrendGrowthTrend,
+  ESuburbTrendPropertyType,
+  ESuburbTrendSaleMethod,
+} from './suburb-trends/records'
+export {
+  SuburbTrendFilterUseCase,
+  SuburbTrendRepository,
+} from './suburb-trends/suburb-trend-repository'
+export { useSuburbTrend } from './suburb-trends/useSuburbTrend'
+export { EClHistoryTransactionType, EFollowPropertyRelationship } from './tracking/records'
+export {
+  TrackPropertyDetailRepository,
+  TrackPropertyRepository,
+} from './tracking/tracking-repositories'
+export {
+  GetAllTrackedPropertiesUseCase,
+  GetTrackPropertyDetailUseCase,
+  RemoveTrackPropertyUseCase,
+} from './tracking/tracking-use-cases'
+export { useAddTrackProperty } from './tracking/useAddTrackProperty'

@@ -30,6 +30,11 @@ const failure = new TypeError('no such field')
 
 test.each([
   ['an error', failure, { errorMessage: 'no such field', errorStack: failure.stack }],
+  [
+    'a refused request',
+    { status: 404 },
+    { errorMessage: '{"status":404}', errorStack: 'No stack trace' },
+  ],
   ['a text', 'refused', { errorMessage: 'refused', errorStack: 'No stack trace' }],
 ])('reports %s', async (_, error, expected) => {
   await logError({ error, eventName: '/area/step' })

@@ -37,13 +37,19 @@ export async function logError({ error, eventName }: { error: unknown; eventName
       screen: `${route ?? 'unknown'}${eventName}`,
       userAgent: [OS, getDeviceModal, getDeviceSystemVersion, ip].join('-'),
       appVersion: getDeviceVersion,
-      errorMessage: error instanceof Error ? error.message : String(error),
+      errorMessage: textOf(error),
       errorStack: (error instanceof Error && error.stack) || 'No stack trace',
     }
     store.dispatch(logErrorAPI(record))
   } catch {
     // A log that fails has nobody to tell.
   }
+}
+
+/** Requests reject with records, which `String` would say nothing of. */
+function textOf(error: unknown): string {
+  if (error instanceof Error) return error.message
+  return typeof error === 'object' ? JSON.stringify(error) : String(error)
 }
 
 export const logErrorAPI = createAsyncThunk('global/logError', async (record: ErrorRecord) => {

@@ -17,6 +17,9 @@ const originOf = (address: string) => {
 
 const ownOrigin = originOf(apiConstants.brixApiUrl)
 
+/** Whether a request goes to the portal's own back end, not to a partner. */
+export const isOwnAddress = (address: string): boolean => originOf(address) === ownOrigin
+
 /**
  * The headers of a request: those of every request, the caller's and the session token. An empty
  * API key of a caller leaves the global one. Token and key go to the own back end only.
@@ -28,6 +31,6 @@ export function headersFor(address: string, given: Headers, token?: string): Axi
     if (value !== undefined && !isEmptyKey) headers.set(name, value)
   }
   if (token) headers.set(TOKEN, token)
-  if (originOf(address) !== ownOrigin) headers.delete(OWN_HEADERS)
+  if (!isOwnAddress(address)) headers.delete(OWN_HEADERS)
   return headers
 }

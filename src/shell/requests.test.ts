@@ -109,6 +109,15 @@ test.each`
   expect(mockSteps).toEqual(steps)
 })
 
+test.each([301, 401, 404, 500])(
+  'a partner that answers %i is told of and no more',
+  async (status) => {
+    mockServer.reply = { status }
+    await expect(post('https://partner.test/offer', {})).rejects.toEqual({ status })
+    expect([toasts.length, mockSteps]).toEqual([1, []])
+  },
+)
+
 test('a missing page leaves the screen of somebody signed out alone', async () => {
   loginToken = ''
   mockServer.reply = { status: 404 }

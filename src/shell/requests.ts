@@ -2,7 +2,7 @@ import axios, { type AxiosRequestConfig } from 'axios'
 import { installBotSteps } from './bot-steps'
 import { baseUrl } from './endpoints'
 import { provideErrorPost } from './error-log'
-import { type Headers, headersFor } from './request-headers'
+import { type Headers, headersFor, isOwnAddress } from './request-headers'
 import {
   type Answer,
   handleErrorResponse,
@@ -69,11 +69,11 @@ export const remove = <Body>(
 provideErrorPost(post)
 
 /** Gives the answer, or rejects with the status alone once the user has been told. */
-async function send<Body>(request: AxiosRequestConfig): Promise<Answer<Body>> {
+async function send<Body>(request: AxiosRequestConfig & { url: string }): Promise<Answer<Body>> {
   try {
     return handleResponseService<Body>(await client.request<Body>(request))
   } catch (failure) {
-    return handleErrorResponse(failure)
+    return handleErrorResponse(failure, isOwnAddress(request.url))
   }
 }
 

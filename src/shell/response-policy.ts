@@ -68,8 +68,11 @@ const quietTime = 2000
 
 let isQuiet = false
 
-/** Tells the user of a failed request, once for all callers, and rejects with its status. */
-export function handleErrorResponse(failure: unknown): Promise<never> {
+/**
+ * Tells the user of a failed request, once for all callers, and rejects with its status. What a
+ * partner answers ends no session and closes no screen.
+ */
+export function handleErrorResponse(failure: unknown, isOwn = true): Promise<never> {
   const response = responseOf(failure)
   const refusal: Refusal = { status: response?.status ?? 400 }
   if (!isQuiet) {
@@ -77,16 +80,16 @@ export function handleErrorResponse(failure: unknown): Promise<never> {
     setTimeout(() => {
       isQuiet = false
     }, quietTime)
-    tellUser(refusal.status, response?.data?.message)
+    tellUser(refusal.status, response?.data?.message, isOwn)
   }
   return Promise.reject(refusal)
 }
 
-function tellUser(status: number, message: unknown) {
+function tellUser(status: number, message: unknown, isOwn: boolean) {
   const { text, isSuccess, takesMessage, before } = reactions[status] ?? {
     text: AppStrings.genericError,
   }
-  before?.()
+  if (isOwn) before?.()
   const isOwnText = takesMessage && typeof message === 'string' && message
   handleToast(isOwnText ? message : text, isSuccess ?? false)
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -8,8 +9,10 @@ import { NativeModalView } from './NativeModalView'
 
 type Props = {
   visible: boolean
-  heading: string
-  text: string
+  heading?: string
+  text?: string
+  /** Stands between the text and the buttons. */
+  children?: ReactNode
   buttonTitle: string
   /** What is confirmed cannot be undone. */
   isFinal?: boolean
@@ -22,6 +25,7 @@ export const ConfirmationModal = ({
   visible,
   heading,
   text,
+  children,
   buttonTitle,
   isFinal,
   onCancel,
@@ -29,8 +33,9 @@ export const ConfirmationModal = ({
 }: Props) => (
   <NativeModalView visible={visible} onRequestClose={onCancel}>
     <View style={styles.card}>
-      <KorText text={heading} style={styles.heading} role="heading" />
-      <KorText text={text} style={styles.text} />
+      {heading && <KorText text={heading} style={styles.heading} role="heading" />}
+      {text && <KorText text={text} style={styles.text} />}
+      {children}
       <View style={styles.buttons}>
         <Button
           buttonTitle={AppStrings.cancel}

@@ -35,8 +35,8 @@ export function SrImageCarousel({
   conditionalHeight = srImageCarouselHeight,
   isComingSoon = false,
 }: Props) {
-  const hasSettled = useHasSettled()
   const [firstImage = isComingSoon ? ConstImages.comingSoon : ConstImages.noImage] = images
+  const hasSettled = useHasSettled(firstImage)
   const height = images.length ? conditionalHeight : srImageCarouselHeight
   return (
     <View>
@@ -59,16 +59,19 @@ export function SrImageCarousel({
 }
 
 /** The time that a home has to stay in its list before there is more than its first picture. */
-const settlingTime = 200
+const settlingTime = 400
 
-/** Most homes of a long list fly past: what nobody can see or press is not drawn for them. */
-function useHasSettled(): boolean {
-  const [hasSettled, setHasSettled] = useState(false)
+/**
+ * Most homes of a long list fly past: what nobody can see or press is not drawn for them. Lists use
+ * the same card for one home after the other, told apart by their first pictures.
+ */
+function useHasSettled(picture: string): boolean {
+  const [settled, setSettled] = useState('')
   useEffect(() => {
-    const timer = setTimeout(() => setHasSettled(true), settlingTime)
+    const timer = setTimeout(() => setSettled(picture), settlingTime)
     return () => clearTimeout(timer)
-  }, [])
-  return hasSettled
+  }, [picture])
+  return settled === picture
 }
 
 type StripProps = { images: readonly string[]; height: number; onLookThrough?: () => void }

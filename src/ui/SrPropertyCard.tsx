@@ -118,7 +118,8 @@ export function SrPropertyCard<Home extends ProjectHome>(props: Props<Home>) {
               isDisabled={false}
               onPress={props.onPressShare}
             />
-            <Heart {...props} />
+            {/* Lists use a card again for another home, which a press on the heart is not meant for. */}
+            <Heart key={props.shortlistedId} {...props} />
           </View>
         </View>
       </Pressable>

@@ -177,16 +177,7 @@ export const getBlurEffect = <Style extends object>(
   isDisabled: boolean,
 ): Style & { opacity: number } => ({ ...style, opacity: isDisabled ? 0.5 : 1 })
 
-export function sortEducationData<School extends Loose<{ full_name: string }>>(
-  schools: Maybe<Record<string, readonly School[]>>,
-): Record<string, School[]> {
-  const nameOf = (school: School) => school.full_name ?? ''
-  const byName = (one: School, other: School) =>
-    nameOf(one) < nameOf(other) ? -1 : Number(nameOf(one) > nameOf(other))
-  return Object.fromEntries(
-    Object.entries(schools ?? {}).map(([category, list]) => [category, [...list].sort(byName)]),
-  )
-}
+export { sortEducationData } from '#/shell/store/global-slice'
 
 export const simpleArrayValidation = <Item>(
   value: Maybe<readonly Item[]>,

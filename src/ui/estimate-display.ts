@@ -1,3 +1,4 @@
+import { EFollowPropertyRelationship } from '#/core/tracking/records'
 import { apiConstants } from '#/shell/configuration'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
@@ -7,17 +8,7 @@ import type { Loose, Maybe } from './api-record'
 import { capitalizeFirstLetterOfEachWord, isValidString } from './common-helpers'
 import { transformCurrency } from './formats'
 
-export { capitalizeFirstLetter }
-
-/** What the user has to do with a property that they follow; sent as it is shown. */
-export const EFollowPropertyRelationship = {
-  ownAndLive: 'I own and live at this property',
-  renting: 'I rent at this property',
-  investment: "It's my investment property",
-  interested: "I'm interested in this property",
-} as const
-export type EFollowPropertyRelationship =
-  (typeof EFollowPropertyRelationship)[keyof typeof EFollowPropertyRelationship]
+export { capitalizeFirstLetter, EFollowPropertyRelationship }
 
 export const resisterDetailsSteps = [
   { title: 'Register your details', description: '' },

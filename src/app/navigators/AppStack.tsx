@@ -1,10 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { AccountSetting } from '#/features/account/AccountSetting'
+import { FindAgentHome } from '#/features/agents/FindAgentHome'
+import { FindAgentSearch } from '#/features/agents/FindAgentSearch'
+import { PriceEstimationDetails } from '#/features/estimates/PriceEstimationDetails'
+import { PriceListingSearch } from '#/features/estimates/PriceListingSearch'
+import { TrackedPropertyDetail } from '#/features/estimates/tracked/TrackedPropertyDetail'
 import { FormRendererScreen } from '#/features/forms/FormRendererScreen'
 import { ListingDetails } from '#/features/listing/ListingDetails'
 import { PhotoGallery } from '#/features/listing/PhotoGallery'
 import { ProjectProfileDetails } from '#/features/listing/ProjectProfileDetails'
+import { CityProfile } from '#/features/locations/CityProfile'
+import { CouncilProfile } from '#/features/locations/CouncilProfile'
+import { LocationProfile } from '#/features/locations/LocationProfile'
+import { StateProfile } from '#/features/locations/StateProfile'
+import { SuburbScreen } from '#/features/locations/SuburbScreen'
 import { KorMore } from '#/features/more/KorMore'
 import { EnquiresAndOffers } from '#/features/saved/EnquiresAndOffers'
 import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
@@ -20,20 +30,20 @@ import { BottomTabs } from './BottomTabs'
 const Stack = createNativeStackNavigator<Routes>()
 
 const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
-  [RouteNames.pageEstimationDetails, EmptyPage],
-  [RouteNames.trackedPropertyDetail, EmptyPage],
+  [RouteNames.pageEstimationDetails, PriceEstimationDetails],
+  [RouteNames.trackedPropertyDetail, TrackedPropertyDetail],
   [RouteNames.auctionSearch, EmptyPage],
-  [RouteNames.councilScreen, EmptyPage],
-  [RouteNames.cityScreen, EmptyPage],
-  [RouteNames.stateScreen, EmptyPage],
-  [RouteNames.subUrbScreen, EmptyPage],
+  [RouteNames.councilScreen, CouncilProfile],
+  [RouteNames.cityScreen, CityProfile],
+  [RouteNames.stateScreen, StateProfile],
+  [RouteNames.subUrbScreen, SuburbScreen],
   [RouteNames.listingDetails, ListingDetails],
   [RouteNames.agencyProfile, EmptyPage],
-  [RouteNames.agentSearch, EmptyPage],
+  [RouteNames.agentSearch, FindAgentSearch],
   [RouteNames.auctionHome, EmptyPage],
-  [RouteNames.findAnAgentHome, EmptyPage],
-  [RouteNames.locationScreen, EmptyPage],
-  [RouteNames.priceListingSearch, EmptyPage],
+  [RouteNames.findAnAgentHome, FindAgentHome],
+  [RouteNames.locationScreen, LocationProfile],
+  [RouteNames.priceListingSearch, PriceListingSearch],
   [RouteNames.projectProfileDetails, ProjectProfileDetails],
   [RouteNames.enquireAndOffers, EnquiresAndOffers],
   [RouteNames.accountSetting, AccountSetting],

@@ -1,15 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { getCommonTabHeader } from '#/features/account/tab-header'
-import { RouteNames } from '#/shell/routes'
-import { EmptyPage } from '#/ui/EmptyPage'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { screenOptionsForAllStacks } from '#/ui/search-navigation'
+import { MyTrackedProperties } from './tracked/MyTrackedProperties'
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<Routes>()
 
 export const MyPropertiesStack = () => (
-  <Stack.Navigator>
+  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
     <Stack.Screen
       name={RouteNames.trackedProperties}
-      component={EmptyPage}
+      component={MyTrackedProperties}
       options={getCommonTabHeader({ headerTitle: RouteNames.myProperties })}
     />
   </Stack.Navigator>

@@ -1,12 +1,137 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { sessionEnded } from '#/features/account/session-end'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
+import { get, post } from '#/shell/requests'
+import { handleSearchTextLength } from '#/ui/search-navigation'
+import type { EstimateFaqItem, EstimateSearchItem, PropertyAddressRecord } from './estimate-record'
 
-export const estimationReducer = createSlice({
-  name: 'estimation',
-  initialState: {
-    searchEstimationData: [],
-    isSearchModal: false,
-    priceEstimateFAQ: [],
-    noDataFound: false,
+type EstimationState = {
+  /** What the last address search found. */
+  searchEstimationData: EstimateSearchItem[]
+  /** The address that was chosen in the search; none without an id. */
+  selectedSearchData: PropertyAddressRecord
+  isSearchModal: boolean
+  priceEstimateFAQ: EstimateFaqItem[]
+  noDataFound: boolean
+  /** The search whose answer counts; those of earlier ones may still arrive. */
+  latestSearch?: string
+}
+
+declare module '#/shell/store' {
+  interface RootState {
+    estimation: EstimationState
+  }
+}
+
+/** Stands for no address. */
+export const emptyAddress: PropertyAddressRecord = {}
+
+const initialState: EstimationState = {
+  searchEstimationData: [],
+  selectedSearchData: emptyAddress,
+  isSearchModal: false,
+  priceEstimateFAQ: [],
+  noDataFound: false,
+  latestSearch: undefined,
+}
+
+/** Shorter texts fit too many addresses. */
+const minLength = 3
+
+const propertiesOnly = {
+  excludeLocations: true,
+  excludeStreets: true,
+  excludeProperties: false,
+  excludeProject: true,
+  excludeSchool: true,
+}
+
+/** Finds addresses for a typed text. Completes without a list where the found ones are to stay. */
+export const searchPropertyEstimation = createAsyncThunk(
+  'estimation/fetchEstimation',
+  async (searchText: string): Promise<PropertyAddressRecord[] | undefined> => {
+    if (handleSearchTextLength(searchText)) return undefined
+    try {
+      const { data, status } = await post<{ data?: PropertyAddressRecord[] }>(
+        MobileApiEndpoints.locationUnifiedSearch,
+        { searchText, scope: propertiesOnly },
+        { 'Content-Type': 'application/json' },
+      )
+      if (status !== 200 || !Array.isArray(data.data)) return []
+      return searchText.length >= minLength ? data.data : undefined
+    } catch (error) {
+      logError({ error, eventName: '/PriceListingSearch/searchPropertyEstimation' })
+      return undefined
+    }
   },
-  reducers: {},
-}).reducer
+)
+
+/** Loads what people ask about estimates. */
+export const priceEstimateFAQ = createAsyncThunk(
+  'FAQ/priceEstimateFAQ',
+  async (): Promise<EstimateFaqItem[] | undefined> => {
+    try {
+      const { data, status } = await get<{ data?: EstimateFaqItem[] }>(
+        MobileApiEndpoints.estimateFAQ,
+      )
+      return status === 200 ? data.data : []
+    } catch (error) {
+      logError({ error, eventName: '/FAQ/priceEstimateFAQ' })
+      return undefined
+    }
+  },
+)
+
+/** Found addresses as rows of the search. */
+export const transformSearch = (addresses: readonly PropertyAddressRecord[]) =>
+  addresses.map((found): EstimateSearchItem => ({ ...found, displayText: found.address ?? '' }))
+
+const estimationSlice = createSlice({
+  name: 'estimation',
+  initialState,
+  reducers: {
+    updateSearchEstimation: (state, { payload }: PayloadAction<EstimateSearchItem[]>) => ({
+      ...state,
+      searchEstimationData: payload,
+      noDataFound: false,
+      latestSearch: undefined,
+    }),
+    getSelectedSearchInfo: (
+      state,
+      { payload }: PayloadAction<PropertyAddressRecord | undefined>,
+    ) => ({ ...state, selectedSearchData: payload ?? emptyAddress }),
+    setIsEstimationSearchModal(state, { payload }: PayloadAction<boolean>) {
+      state.isSearchModal = payload
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(searchPropertyEstimation.pending, (state, { meta }) => ({
+        ...state,
+        selectedSearchData: emptyAddress,
+        noDataFound: false,
+        latestSearch: meta.requestId,
+      }))
+      .addCase(searchPropertyEstimation.fulfilled, (state, { payload, meta }) => {
+        if (!payload || state.latestSearch !== meta.requestId) return state
+        return {
+          ...state,
+          searchEstimationData: transformSearch(payload),
+          noDataFound: payload.length === 0,
+        }
+      })
+      .addCase(priceEstimateFAQ.fulfilled, (state, { payload }) => {
+        state.priceEstimateFAQ = payload ?? []
+      })
+      // What was searched for last is nobody else's business.
+      .addCase(sessionEnded, ({ priceEstimateFAQ: questions }) => ({
+        ...initialState,
+        priceEstimateFAQ: questions,
+      })),
+})
+
+export const { updateSearchEstimation, getSelectedSearchInfo, setIsEstimationSearchModal } =
+  estimationSlice.actions
+
+export const estimationReducer = estimationSlice.reducer

@@ -9,7 +9,6 @@ import {
 } from '#/features/listing/listing-analytics'
 import type { ListingAgent, ListingDetailRecord } from '#/features/listing/listing-detail-record'
 import { emailAgent } from '#/features/listing/listing-slice'
-import { SectionHeader } from '#/features/listing/SectionHeader'
 import { guarded } from '#/features/search/guarded'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
@@ -30,6 +29,7 @@ import {
   getSaleMethod,
 } from '#/ui/listing-display'
 import { RadioGroup } from '#/ui/RadioGroup'
+import { SectionHeader } from '#/ui/SectionHeader'
 import { CommonHelpers, ESaleMethod, UrlService } from '#/urls'
 import { Agent } from './Agent'
 import { canText, getTopicOptions, REGARDING_DEFAULTS, readPreApproval } from './agent-enquiry'

@@ -20,7 +20,7 @@ export function FormRendererScreen() {
     <KeyboardAwareScrollView
       style={styles.page}
       contentContainerStyle={styles.content}
-      bottomOffset={24}
+      bottomOffset={spaceBelowField}
       nestedScrollEnabled
       bounces={false}
       overScrollMode="never"
@@ -32,6 +32,9 @@ export function FormRendererScreen() {
     </KeyboardAwareScrollView>
   )
 }
+
+/** Between a field and the keyboard, where suggestions for the field show. */
+const spaceBelowField = 150
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },

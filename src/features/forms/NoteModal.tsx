@@ -7,11 +7,10 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { Button } from '#/ui/Button'
+import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { FormField } from '#/ui/FormField'
 import { KorText } from '#/ui/KorText'
-import { NativeModalView } from '#/ui/NativeModalView'
 import { SubmitButton } from '#/ui/SubmitButton'
-import { CancelButton } from './CancelButton'
 
 type Props = {
   /** The saved note, if there is one. */
@@ -62,8 +61,12 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
           />
         ) : null}
       </View>
-      <DeleteConfirmation
+      <ConfirmationModal
         visible={isDeleting}
+        heading={AppStrings.deleteNoteConfirmation}
+        text={AppStrings.deleteNoteDescription}
+        buttonTitle={AppStrings.deleteNoteSubmit}
+        isFinal
         onCancel={() => setIsDeleting(false)}
         onConfirm={() => {
           setIsDeleting(false)
@@ -73,25 +76,6 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
     </View>
   )
 }
-
-type ConfirmationProps = { visible: boolean; onCancel: () => void; onConfirm: () => void }
-
-const DeleteConfirmation = ({ visible, onCancel, onConfirm }: ConfirmationProps) => (
-  <NativeModalView visible={visible} onRequestClose={onCancel}>
-    <View style={styles.dialog}>
-      <KorText text={AppStrings.deleteNoteConfirmation} style={styles.dialogTitle} role="heading" />
-      <KorText text={AppStrings.deleteNoteDescription} style={styles.dialogText} />
-      <View style={styles.dialogButtons}>
-        <CancelButton onPressCancel={onCancel} />
-        <Button
-          buttonTitle={AppStrings.deleteNoteSubmit}
-          containerStyle={styles.confirm}
-          onPress={onConfirm}
-        />
-      </View>
-    </View>
-  </NativeModalView>
-)
 
 const styles = StyleSheet.create({
   form: { gap: 12, padding: 16, paddingBottom: 0 },
@@ -111,28 +95,4 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.transparent,
   },
   deleteTitle: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, color: AppColors.redColor },
-  dialog: {
-    alignSelf: 'stretch',
-    gap: 12,
-    margin: 24,
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: AppColors.white,
-  },
-  dialogTitle: {
-    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
-    fontSize: 18,
-    lineHeight: 24,
-    color: AppColors.blackShade1,
-  },
-  dialogText: { lineHeight: 22 },
-  dialogButtons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-    marginTop: 8,
-  },
-  confirm: { borderColor: AppColors.redColor, backgroundColor: AppColors.redColor },
 })

@@ -1,15 +1,26 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Fragment } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { getLocationTypes } from '#/features/search/location-labels'
 import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { DividerView } from '#/ui/DividerView'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
+import { ELocationType } from '#/ui/search-navigation'
 import { Touchable } from '#/ui/Touchable'
 
-type Suggestion = { id?: string | number; displayText?: string }
+type Suggestion = { id?: string | number; displayText?: string; locationType?: string }
+
+/** Suggestions of one kind, under its name. */
+type Group<Row> = { title: string; data: readonly Row[] }
 
 type Props<Row extends Suggestion> = {
-  data: readonly Row[]
+  data: readonly Row[] | readonly Group<Row>[]
   onItemClick: (row: Row) => void
+  showIcon?: boolean
   /** Whether an empty list says that nothing was found. */
   noDataComponentLoading?: boolean
   /** Places the list. */
@@ -20,10 +31,29 @@ type Props<Row extends Suggestion> = {
 export function SearchList<Row extends Suggestion>({
   data,
   onItemClick,
+  showIcon = false,
   noDataComponentLoading = false,
   containerStyle,
 }: Props<Row>) {
   if (!data.length && !noDataComponentLoading) return null
+
+  const renderRow = (row: Row, index: number) => (
+    <Touchable key={row.id ?? index} style={styles.row} onPress={() => onItemClick(row)}>
+      {showIcon && (
+        <Icon
+          iconName={
+            row.locationType === ELocationType.property
+              ? iconConstants.homeLine
+              : iconConstants.markerpin04
+          }
+          size={18}
+          color={AppColors.lightGreyColor}
+        />
+      )}
+      <KorText text={row.displayText} containerStyle={styles.shrinking} style={styles.text} />
+    </Touchable>
+  )
+
   return (
     <ScrollView
       style={[styles.list, containerStyle]}
@@ -32,15 +62,24 @@ export function SearchList<Row extends Suggestion>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      {data.map((row, index) => (
-        <Touchable key={row.id ?? index} style={styles.row} onPress={() => onItemClick(row)}>
-          <KorText text={row.displayText} style={styles.text} />
-        </Touchable>
-      ))}
+      {data.map((entry, index) => {
+        if (!isGroup(entry)) return renderRow(entry, index)
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice
+          <Fragment key={index}>
+            {index > 0 && <DividerView containerStyle={styles.divider} />}
+            <KorText text={getLocationTypes(entry.title)} style={styles.heading} role="heading" />
+            <View>{entry.data.map(renderRow)}</View>
+          </Fragment>
+        )
+      })}
       {data.length === 0 && <EmptyScreen isTextOnly primaryText={AppStrings.noDataFound} />}
     </ScrollView>
   )
 }
+
+const isGroup = <Row extends Suggestion>(entry: Row | Group<Row>): entry is Group<Row> =>
+  'data' in entry
 
 const styles = StyleSheet.create({
   list: {
@@ -52,6 +91,15 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.2)',
   },
   content: { paddingHorizontal: 20, paddingVertical: 10 },
-  row: { minHeight: 40, justifyContent: 'center' },
+  heading: {
+    marginVertical: 4,
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 16,
+    lineHeight: 22,
+    color: AppColors.blackShade1,
+  },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: AppColors.blackShade1 },
+  divider: { marginVertical: 5 },
 })

@@ -1,5 +1,5 @@
 import { Alert } from 'react-native'
-import { canOpenLink, openLink } from '#/platform/links'
+import { openLink } from '#/platform/links'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
 import { isAndroid, isIOS } from '#/theme/device-constants'
@@ -10,9 +10,7 @@ export async function callNumber(number: Maybe<string>): Promise<void> {
   if (!number) return
   const dialled = number.replaceAll(' ', '')
   if (!isIOS) return openLink(`tel:${dialled}`)
-  const url = `telprompt:${dialled}`
-  if (await canOpenLink(url)) return openLink(url)
-  Alert.alert('Phone number is not available')
+  await openLink(`telprompt:${dialled}`).catch(() => Alert.alert('Phone number is not available'))
 }
 
 /** Opens the messaging app with a text for a number; gives false when there is none. */

@@ -1,14 +1,20 @@
 import type { ComponentType } from 'react'
 import { AgentInfo } from './AgentInfo'
+import { EstimateForm } from './EstimateForm'
+import { FollowProperty } from './FollowProperty'
 import { FORM_NAMES, type FormId } from './form-names'
 import { IntrestedForm } from './IntrestedForm'
 import { NewDevelopmentEnquiryForm } from './NewDevelopmentEnquiryForm'
 import { NoteModal } from './NoteModal'
+import { SendRequestForm } from './SendRequestForm'
 
 /** The forms that the app has. Whoever opens one passes the props that it takes. */
 export const FORM_COMPONENTS = {
   [FORM_NAMES.PROPERTY_REVIEW_FORM]: IntrestedForm,
+  [FORM_NAMES.OFF_MARKET_APPRAISAL_FORM]: SendRequestForm,
+  [FORM_NAMES.IMPROVE_ESTIMATE_FORM]: EstimateForm,
   [FORM_NAMES.NEW_DEVELOPMENT_ENQUIRY_FORM]: NewDevelopmentEnquiryForm,
   [FORM_NAMES.NOTE_MODAL]: NoteModal,
   [FORM_NAMES.LISTING_EMAIL_AGENT]: AgentInfo,
+  [FORM_NAMES.FOLLOW_PROPERTY]: FollowProperty,
 } as Partial<Record<FormId, ComponentType<object>>>

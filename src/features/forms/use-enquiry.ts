@@ -87,7 +87,7 @@ export function useEnquiry<Values extends Person>({
       await send(values)
       handlePrivacyOpt(values.email)
       setConsentEmail(values.email)
-      reset()
+      reset(undefined, { keepDirtyValues: false })
       setRound((last) => last + 1)
       setIsSent(true)
     } catch (error) {

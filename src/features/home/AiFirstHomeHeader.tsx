@@ -20,7 +20,7 @@ import { affordabilityPriceMinMax } from './budget-range'
 import { HomeSearch } from './HomeSearch'
 import { saveSelectedProperty, toggleSearchModal } from './home-slice'
 
-export const homeTopTabs = [AppStrings.locationTab, AppStrings.budget, AppStrings.estimate] as const
+const homeTopTabs = [AppStrings.locationTab, AppStrings.budget, AppStrings.estimate] as const
 export type HomeTopTab = (typeof homeTopTabs)[number]
 
 type Props = {

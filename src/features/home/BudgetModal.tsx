@@ -32,6 +32,7 @@ const { min: lowest, max: highest } = affordabilityPriceMinMax
 function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
   const [range, setRange] = useState({ min: String(lowest), max: String(highest) })
   const [error, setError] = useState('')
+  const [focused, setFocused] = useState<BudgetField>()
   const minInput = useRef<TextInput>(null)
   const maxInput = useRef<TextInput>(null)
 
@@ -63,7 +64,7 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
   }
 
   const renderField = (field: BudgetField, label: string) => (
-    <View style={styles.field}>
+    <View style={[styles.field, focused === field && styles.focusedField]}>
       <KorText text="$" style={styles.fieldText} />
       <TextInput
         ref={field === 'min' ? minInput : maxInput}
@@ -73,6 +74,8 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
         placeholderTextColor={AppColors.placeholderColor}
         onChangeText={(text) => change(field, text)}
         onSubmitEditing={search}
+        onFocus={() => setFocused(field)}
+        onBlur={() => setFocused(undefined)}
         inputMode="numeric"
         returnKeyType="search"
         maxLength={10}
@@ -137,12 +140,22 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: AppColors.border,
   },
+  focusedField: { borderColor: AppColors.primary },
   fieldText: {
     fontFamily: FONT_FAMILY.SANS_REGULAR,
     fontSize: 16,
     color: AppColors.blackShade1,
   },
-  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, paddingLeft: 4, outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    paddingLeft: 4,
+    // The box around the field shows the focus. Browsers heed the width of solid outlines only.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   error: { fontSize: 14, lineHeight: 20, color: AppColors.redColor },
   search: { alignSelf: 'stretch', height: 48, justifyContent: 'center', gap: 8 },
 })

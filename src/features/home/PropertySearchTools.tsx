@@ -1,5 +1,4 @@
 import { memo } from 'react'
-import { StyleSheet } from 'react-native'
 import {
   EAnalyticsEventAction,
   EAnalyticsEventCategory,
@@ -9,21 +8,12 @@ import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { AppColors } from '#/theme/colors'
-import {
-  ConstImages,
-  homePropertyToolsWidth,
-  isPad,
-  opacityForHome,
-} from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
+import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
 import { CardRow } from './CardRow'
 import { HomeSection } from './HomeSection'
+import { ToolCard, toolCardWidth } from './ToolCard'
 
 /** Leads to what helps on the way to a home, besides the search itself. */
 export const PropertySearchTools = memo(function PropertySearchTools() {
@@ -72,42 +62,12 @@ export const PropertySearchTools = memo(function PropertySearchTools() {
       <CardRow
         data={tools}
         getKey={({ title }) => title}
-        cardWidth={cardWidth}
+        cardWidth={toolCardWidth}
         gap={16}
         renderCard={({ title, description, picture, open }) => (
-          <Touchable
-            style={styles.card}
-            activeOpacity={opacityForHome}
-            onPress={() => requestAnimationFrame(open)}
-          >
-            <ImageView
-              imageSource={{ uri: picture }}
-              size="custom"
-              resizeMode="contain"
-              style={styles.picture}
-            />
-            <TextView title={title} style={styles.title} numberOfLines={2} />
-            <TextView title={description} style={styles.description} numberOfLines={2} />
-          </Touchable>
+          <ToolCard title={title} description={description} picture={picture} onPress={open} />
         )}
       />
     </HomeSection>
   )
-})
-
-const cardWidth = isPad ? 450 : homePropertyToolsWidth
-
-const styles = StyleSheet.create({
-  card: {
-    width: cardWidth,
-    gap: 24,
-    padding: 24,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: AppColors.secondry,
-    backgroundColor: AppColors.white,
-  },
-  picture: { width: cardWidth - 50, height: 150 },
-  title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 20, lineHeight: 26 },
-  description: { fontSize: 16, lineHeight: 22, color: AppColors.iconColor },
 })

@@ -110,17 +110,17 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
             />
           </View>
         ) : null}
-        {card.isEstimateProperty && (
-          <Label text={AppStrings.unlisted} containerStyle={styles.unlisted} />
-        )}
-        {card.isUnderOffer ? (
-          <Label
-            text={card.isUnderOffer}
-            containerStyle={styles.underOffer}
-            textStyle={styles.underOfferText}
-          />
-        ) : null}
       </View>
+      {card.isEstimateProperty && (
+        <Label text={AppStrings.unlisted} containerStyle={styles.unlisted} />
+      )}
+      {card.isUnderOffer ? (
+        <Label
+          text={card.isUnderOffer}
+          containerStyle={styles.underOffer}
+          textStyle={styles.underOfferText}
+        />
+      ) : null}
       <View style={styles.texts}>
         {isProject(card) ? (
           <TextView title={card.title} style={styles.price} numberOfLines={1} />
@@ -176,8 +176,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
-  unlisted: { position: 'absolute', top: 10, left: 10 },
-  underOffer: { position: 'absolute', top: 54, left: 10, backgroundColor: AppColors.primary },
+  unlisted: { position: 'absolute', top: -5, left: 10 },
+  underOffer: { position: 'absolute', top: 45, left: 10, backgroundColor: AppColors.primary },
   underOfferText: { color: AppColors.white },
   texts: { flexGrow: 1, padding: 16 },
   priceLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -25,7 +25,7 @@ export type FeaturedListing = Omit<Partial<ListingRecord>, 'priceText'> & {
 }
 
 /** A listing, a new development or an estimate that the user has looked at. */
-export type ViewedItem = RecentlyViewedItem &
+type ViewedItem = RecentlyViewedItem &
   AddressParts &
   Omit<FeaturedListing, keyof RecentlyViewedItem | 'entityType' | 'id' | 'images'> & {
     id?: number

@@ -3,6 +3,7 @@ import { sessionEnded } from '#/features/account/session-end'
 import {
   AsyncfetchFeaturedListing,
   AsyncfetchSavedProperties,
+  AsyncfetchSavedSearch,
   getListSearchResult,
   homeReducer,
   setFeaturedListing,
@@ -148,6 +149,18 @@ test('the shortlist is that of the last answered question, until the session end
   mockSent[3]?.answer(answer(3))
   await late
   expect(saved()).toMatchObject({ onMarketListings: [], friendsCount: 0 })
+})
+
+test('saved searches stay when they cannot be read again', async () => {
+  const store = createStore()
+  const saved = { filters: [{ id: 1 }], subAucResults: [] }
+  const request = store.dispatch(AsyncfetchSavedSearch())
+  mockSent[0]?.answer({ status: 200, data: { data: saved } })
+  await request
+  const failed = store.dispatch(AsyncfetchSavedSearch())
+  mockSent[1]?.fail()
+  await failed
+  expect(store.getState().Home).toMatchObject({ SavedSearch: saved, savedSearchLoading: false })
 })
 
 test('the home page outlives the session, without what its user has viewed', async () => {

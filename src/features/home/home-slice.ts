@@ -52,7 +52,7 @@ const nothingSaved: SavedPropertiesRecord = {
   friendsCount: 0,
 }
 
-export const homeInitialState: HomeState = {
+const initialState: HomeState = {
   featuredListings: [],
   LatestNews: [],
   transformedRecentlyViewedListingsLogin: [],
@@ -210,7 +210,7 @@ const NO_REQUEST = ''
 
 const homeSlice = createSlice({
   name: 'homeScreen',
-  initialState: homeInitialState,
+  initialState,
   reducers: {
     setFeaturedListing: (state, { payload }: PayloadAction<HomePage>) => ({
       ...state,
@@ -263,7 +263,7 @@ const homeSlice = createSlice({
       })
       .addCase(AsyncfetchSavedSearch.fulfilled, (state, { payload }) => {
         state.savedSearchLoading = false
-        if (payload) state.SavedSearch = { ...homeInitialState.SavedSearch, ...payload }
+        if (payload) state.SavedSearch = { ...initialState.SavedSearch, ...payload }
       })
       .addCase(AsyncfetchSavedSearch.rejected, (state) => {
         state.savedSearchLoading = false
@@ -271,7 +271,7 @@ const homeSlice = createSlice({
       .addCase(sessionEnded, (state) => ({
         ...state,
         SavedProperties: nothingSaved,
-        SavedSearch: homeInitialState.SavedSearch,
+        SavedSearch: initialState.SavedSearch,
         transformedRecentlyViewedListingsLogin: [],
         selectedProperty: [],
         latestRequests: { ...state.latestRequests, savedProperties: NO_REQUEST },

@@ -64,7 +64,7 @@ function getPicture(entry: ViewedEntry): string {
 }
 
 /** The page of a recently viewed home. */
-export type ViewedPage =
+type ViewedPage =
   | { kind: 'project'; projectData: ProjectDetailData }
   | { kind: 'listing'; listingId: number; pageUrl: string }
   | { kind: 'estimate'; seoSlug: string; fullAddress?: string }

@@ -4,6 +4,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { ContentCard } from '#/ui/ContentCard'
 import { EmptyScreen } from '#/ui/EmptyScreen'
 import { Icon } from '#/ui/Icon'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
@@ -14,7 +15,6 @@ import {
   getReportMessage,
   getReportTitle,
 } from './before-you-buy'
-import { ContentCard } from './ContentCard'
 
 type Props = {
   /** Missing when the provider could not be asked. */

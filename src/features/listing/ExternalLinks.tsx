@@ -3,10 +3,10 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { ContentCard } from '#/ui/ContentCard'
 import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
-import { ContentCard } from './ContentCard'
 import type { ListingDetailRecord } from './listing-detail-record'
 
 type Props = {

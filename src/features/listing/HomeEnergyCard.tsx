@@ -8,19 +8,19 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
+import { ContentCard } from '#/ui/ContentCard'
 import { Icon } from '#/ui/Icon'
+import { InfoTooltip } from '#/ui/InfoTooltip'
 import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import { Touchable } from '#/ui/Touchable'
 import { CircularProgress } from './CircularProgress'
-import { ContentCard } from './ContentCard'
 import {
   formatToOneDecimal,
   getAccuracyLevel,
   getHomeEnergyColor,
   getScoreText,
 } from './home-energy'
-import { InfoTooltip } from './InfoTooltip'
 import {
   clickHomeEnergyImproveScore,
   clickHomeEnergyWhatsBehindScore,

@@ -8,6 +8,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { zoneOfState } from '#/ui/australian-time'
+import { ContentCard } from '#/ui/ContentCard'
 import { inpsectionAuctionTrackEvent } from '#/ui/listing-analytics'
 import {
   calenderEventDate,
@@ -17,7 +18,6 @@ import {
 } from '#/ui/listing-display'
 import { dateToUnixTimestamp } from '#/ui/property-times'
 import { EListingStatus } from '#/urls'
-import { ContentCard } from './ContentCard'
 import { viewEmailAgentTrackEvent } from './listing-analytics'
 import type { InspectionRecord, ListingDetailRecord } from './listing-detail-record'
 import { ScheduleCard } from './ScheduleCard'

@@ -1,36 +1,41 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { RelevantDataPoints } from '#/features/property-sections/RelevantDataPoints'
 import { setRouteValue } from '#/features/results/listing-search-slice'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { getStreetAddress } from '#/ui/common-helpers'
-import { Icon } from '#/ui/Icon'
-import { Label } from '#/ui/Label'
+import { KorReadMoreButton } from '#/ui/KorReadMoreButton'
 import { getSaleMethodType } from '#/ui/listing-display'
+import { SectionHeader } from '#/ui/SectionHeader'
 import { EListingSrTabs, locationProfileNavigation } from '#/ui/search-navigation'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { ESaleMethod } from '#/urls'
-import { KorReadMoreButton } from './KorReadMoreButton'
 import { detailPageAdditionalListTrackEvent } from './listing-analytics'
 import { EDescriptionTab } from './listing-detail'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { getInsightsData, getRelevantDataPoints, type Insight, monthYear } from './listing-insights'
-import { SectionHeader } from './SectionHeader'
+import { getInsightsData, getListingDataPoints, type Insight, monthYear } from './listing-insights'
 import type { ScrollToPosition } from './use-scroll'
 
-type Props = { propertyDetail: ListingDetailRecord; scrollToPosition: ScrollToPosition }
+type Props = {
+  propertyDetail: ListingDetailRecord
+  scrollToPosition: ScrollToPosition
+  scrollToSuburbTrend: () => void
+}
 
 const descriptionLines = 10
 
 /** What the agent writes about the home, and what its figures tell. */
-export function ListingDescription({ propertyDetail: listing, scrollToPosition }: Props) {
+export function ListingDescription({
+  propertyDetail: listing,
+  scrollToPosition,
+  scrollToSuburbTrend,
+}: Props) {
   const top = useRef(0)
   const description = listing.description?.trim()
   const insights = getInsightsData(listing)
@@ -58,7 +63,7 @@ export function ListingDescription({ propertyDetail: listing, scrollToPosition }
         title={`${getStreetAddress(listing) ?? ''}${getSaleMethodType(listing) ?? ''}`}
         style={styles.street}
       />
-      <DataPoints points={getRelevantDataPoints(listing)} />
+      <RelevantDataPoints points={getListingDataPoints(listing, scrollToSuburbTrend)} />
       {tabs.length > 1 ? (
         <TabBar tabs={tabs} selected={tab} onPress={setChosenTab} />
       ) : (
@@ -77,53 +82,6 @@ export function ListingDescription({ propertyDetail: listing, scrollToPosition }
     </View>
   )
 }
-
-function DataPoints({ points }: { points: readonly string[] }) {
-  const [sheet, { snapToIndex, onChange, setCurrentSheet }] = useCustomBottomSheet()
-  if (points.length === 0) return null
-
-  const openDisclaimer = () => {
-    setCurrentSheet('propertyEstimation')
-    snapToIndex()
-  }
-
-  return (
-    <View style={styles.points}>
-      {points.map((point) => (
-        <Label key={point} text={point} />
-      ))}
-      <Icon
-        iconName={iconConstants.infoCircle}
-        size={18}
-        color={AppColors.iconColor}
-        isDisabled={false}
-        onPress={openDisclaimer}
-        aria-label={AppStrings.disclaimer}
-      />
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
-        <RelevantDataPointDisclaimer />
-      </CustomBottomSheet>
-    </View>
-  )
-}
-
-const RelevantDataPointDisclaimer = () => (
-  <View style={styles.disclaimer}>
-    <SectionHeader
-      titleText={AppStrings.disclaimer}
-      leftIconName={iconConstants.infoCircle}
-      leftIconColor={AppColors.primary}
-    />
-    <TextView title={AppStrings.relevantDataPointDisclaimer} style={styles.disclaimerText} />
-    <Icon
-      iconName={iconConstants.halvoLogo}
-      width={72}
-      height={24}
-      viewBox="0 0 72 24"
-      color={AppColors.primary}
-    />
-  </View>
-)
 
 type TabBarProps = {
   tabs: readonly EDescriptionTab[]
@@ -222,9 +180,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   street: { fontSize: 16, lineHeight: 20, color: AppColors.iconColor },
-  points: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  disclaimer: { gap: 16, paddingHorizontal: 24, paddingBottom: 16 },
-  disclaimerText: { fontSize: 16, lineHeight: 22 },
   heading: { marginTop: 8, fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, lineHeight: 24 },
   tabs: { flexDirection: 'row', borderBottomWidth: 1, borderColor: AppColors.dividerColor },
   tab: {

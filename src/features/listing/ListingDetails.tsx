@@ -27,6 +27,13 @@ import { ListingHeader } from './ListingHeader'
 import { ListingDetailLocation, StaticMap } from './ListingLocation'
 import { ListingOptions } from './ListingOptions'
 import { ListingSavedInfo } from './ListingSavedInfo'
+import {
+  ListingChildCare,
+  ListingNearbySchool,
+  ListingPlanning,
+  ListingSuburbInfo,
+  ListingSuburbTrend,
+} from './ListingSurroundings'
 import { viewContactAgentMatomo } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
 import { MakeAnOfferCard } from './MakeAnOfferCard'
@@ -72,6 +79,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
   const isForSale = getSaleMethod(listing) === ESaleMethod.sale
   const enquiry = useRef<AgentInfoHandle>(null)
   const [enquiryEvent, setEnquiryEvent] = useState('')
+  const suburbTrendTop = useRef(0)
 
   const scrollToAgent = () => {
     const top = scrollAnchors.calculateLayoutForAgent
@@ -81,6 +89,10 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
   const askForInspection = () => {
     enquiry.current?.checkInspection()
     scrollToAgent()
+  }
+
+  const scrollToSuburbTrend = () => {
+    if (suburbTrendTop.current > 0) scrollToPosition(suburbTrendTop.current)
   }
 
   const makeOffer = () => {
@@ -129,7 +141,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
               onPress={details.onPressSaleRent}
             />
           )}
-          <ListingDescription {...shared} />
+          <ListingDescription {...shared} scrollToSuburbTrend={scrollToSuburbTrend} />
           <PropertyFeatures {...shared} />
           <ExternalLinks
             propertyDetail={listing}
@@ -145,11 +157,21 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
             <InspectionTimes propertyDetail={listing} scrollToAgent={askForInspection} />
           )}
           {listing.status !== EListingStatus.sold && <AuctionTimes propertyDetail={listing} />}
+          <ListingNearbySchool {...shared} />
+          <ListingChildCare {...shared} />
           <PriceGuide propertyDetail={listing} />
           <ListingOptions propertyDetail={listing} />
           {isForSale && <PurchasingPower listing={listing} />}
           <BeforeYouBuyCard propertyDetail={listing} />
+          <ListingPlanning propertyDetail={listing} />
           <HomeEnergyCard propertyDetail={listing} />
+          <ListingSuburbTrend
+            propertyDetail={listing}
+            onHandleLayout={({ nativeEvent }) => {
+              suburbTrendTop.current = nativeEvent.layout.y
+            }}
+          />
+          <ListingSuburbInfo propertyDetail={listing} />
           <MakeAnOfferCard propertyDetail={listing} />
           <AgentInfo
             propertyDetail={listing}

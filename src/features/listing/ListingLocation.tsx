@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
+import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
 import { ConstImages, ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { ContentCard } from '#/ui/ContentCard'
 import { ImageView } from '#/ui/ImageView'
-import { ContentCard } from './ContentCard'
-import { LocationMapCard } from './LocationMapCard'
-import { LocationMapModel } from './LocationMapModel'
 import { detailPageAdditionalListTrackEvent, trackMapLayerSwitch } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
 
@@ -22,7 +22,7 @@ export function ListingDetailLocation({ propertyDetail: listing, address }: Prop
     <>
       <LocationMapCard
         locationImg={{ uri: staticMapUrl }}
-        handleLocationModal={() => setIsMapOpen(true)}
+        handleLocationModal={location ? () => setIsMapOpen(true) : undefined}
       />
       {isMapOpen && location && (
         <LocationMapModel

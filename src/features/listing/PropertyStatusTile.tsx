@@ -45,6 +45,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
   text: { fontSize: 14, lineHeight: 20 },
-  button: { borderWidth: 1, borderColor: AppColors.primary },
+  button: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    backgroundColor: AppColors.transparent,
+  },
   buttonTitle: { color: AppColors.primary },
 })

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { ContentCard } from '#/ui/ContentCard'
 import { isYoutubeUrl } from '#/ui/formats'
-import { ContentCard } from './ContentCard'
 import { VideoPlayer } from './VideoPlayer'
 import { extractVideoId } from './video-id'
 

@@ -10,16 +10,21 @@ const repaymentTypes = new Map<unknown, string>([
   ['IO_ARR', 'Interest Only'],
 ])
 
+type Priced = Pick<
+  ListingDetailRecord,
+  'borrowingPowerCalculatorDetails' | 'calculatorDisplayValue'
+>
+
 /** What the repayment calculator starts from: the user's last borrowing-power result, if any. */
-export function getCalculationDetails(listing: Maybe<ListingDetailRecord>, defaults: Defaults) {
+export function getCalculationDetails(property: Maybe<Priced>, defaults: Defaults) {
   const { minPropertyPrice, maxPropertyPrice, minInterestRate, maxInterestRate } = defaults
-  const saved = listing?.borrowingPowerCalculatorDetails
+  const saved = property?.borrowingPowerCalculatorDetails
   const loan = saved ? readLoan(saved.calculatorMetrics) : undefined
   return {
     interestRate: readRate(loan?.interestRate) ?? defaults.interestRate,
     loanTerm: String(saved?.repaymentYears || defaults.loanTerm),
     repaymentType: repaymentTypes.get(loan?.repaymentType) ?? defaults.repaymentType,
-    propertyPrice: listing?.calculatorDisplayValue?.propertyValue || minPropertyPrice,
+    propertyPrice: property?.calculatorDisplayValue?.propertyValue || minPropertyPrice,
     savings: defaults.deposit,
     loanAmount: saved?.borrowingAmount || minPropertyPrice,
     minInterestRate,

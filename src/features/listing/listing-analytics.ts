@@ -198,12 +198,6 @@ export function viewNearMapSatelliteTrackEvent(action: string): void {
   send(action)
 }
 
-export function openArchistarURL(link: Maybe<string>): void {
-  if (!link) return
-  const dimensions = mapEventDimensions({ domainName: link })
-  send('Outlink', dimensions, { customEventCategory: 'Common' })
-}
-
 export function trackListingSchoolOutLink(): void {
   send('Outlink', mapEventDimensions({ domainName: AppStrings.schoolLink }))
 }

@@ -1,11 +1,15 @@
 import type { EAffordabilityTag } from '#/core/enums'
 import type { GeoPoint, ListingRecord } from '#/core/records'
-import type { Schools } from '#/shell/store/global-slice'
+import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
+import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import type { PocketInsights } from '#/features/property-sections/neighbours'
+import type { PlanningZoneRecord } from '#/features/property-sections/planning'
+import type { NearbySchoolLists } from '#/features/property-sections/schools'
 import type { Loose, Maybe } from '#/ui/api-record'
 import type { EListingStatus, ESaleMethod } from '#/urls'
 
 /** The partner's texts for a page type and state, and the page type they were asked for. */
-export type PartnerDisclaimerRecord = { partnerDisclaimersLogo?: string; currentPage?: string }
+export type PartnerDisclaimerRecord = PartnerDisclaimer & { currentPage?: string }
 
 export type ListingAgency = Loose<{
   id: number
@@ -51,8 +55,6 @@ export type ListingInsights = Loose<{
   buyerInterests: Loose<{ percentage: number }>
   holdPeriod: Loose<{ soldListing: number }>
 }>
-
-type Statistics = Loose<{ Labels: readonly string[]; Values: readonly number[] }>
 
 export type HomeEnergyRecord = Loose<{
   score: number
@@ -146,25 +148,10 @@ export type ListingDetailRecord = Loose<{
     ListingInsights,
     'daysOnMarket' | 'onMarketDays' | 'medianRent' | 'medianRentPerWeek' | 'medianRentalPrice'
   >
-  suburbMonthlyYearlyTrend: Loose<{
-    growth: number
-    rentalYield: number
-    medianRent: number
-    medianRentalPrice: number
-    propertyTransactedCount: number
-  }>
-  suburbTrends: Loose<{
-    PocketInsights: Loose<{
-      AreaStatistics: Loose<{
-        Occupation: Statistics
-        AgeGroup: Statistics
-        Households: unknown
-        Occupancy: unknown
-      }>
-      Wages: unknown
-    }>
-  }>
-  nearbySchoolsKor: Schools
+  suburbMonthlyYearlyTrend: SuburbTrendRecord &
+    Loose<{ medianRent: number; medianRentalPrice: number }>
+  suburbTrends: Loose<{ PocketInsights: PocketInsights }>
+  nearbySchoolsKor: NearbySchoolLists
   childcareData: readonly Loose<{
     serviceName: string
     serviceType: string
@@ -173,7 +160,7 @@ export type ListingDetailRecord = Loose<{
     fullAddress: string
     serviceAddress: string
   }>[]
-  zoningDetails: unknown
+  zoningDetails: PlanningZoneRecord
   showHomeEnergyScore: boolean
   homeEnergyScore: HomeEnergyRecord
   beforeYouBuyReport: Loose<{ is_instigated: boolean; report_type: string }>

@@ -1,5 +1,5 @@
 import type { ListingDetailRecord, ListingInsights } from './listing-detail-record'
-import { getInsightsData, getRelevantDataPoints } from './listing-insights'
+import { getInsightsData, getListingDataPoints } from './listing-insights'
 
 const cardsOf = (insights: ListingInsights | undefined, rest: ListingDetailRecord = {}) =>
   getInsightsData({ suburbName: 'NORTH  melbourne', ...rest, insights }).map(
@@ -49,8 +49,8 @@ test('other sources fill the gaps of the insights, but never stand alone', () =>
 
 test('only homes for sale have figures beside them', () => {
   const figures = { landPricePerSqm: 1250.4, suburbMonthlyYearlyTrend: { rentalYield: 4.2 } }
-  const points = ['$1,250 /㎡', 'Suburb rental yield 4.2%']
-  expect(getRelevantDataPoints({ ...figures, saleMethod: 'Auction' })).toEqual(points)
-  expect(getRelevantDataPoints({ ...figures, saleMethod: 'Lease' })).toEqual([])
-  expect(getRelevantDataPoints({ ...figures, saleMethod: 'Sale', status: 'Sold' })).toEqual([])
+  const points = [{ label: '$1,250 /㎡' }, { label: 'Suburb rental yield 4.2%' }]
+  expect(getListingDataPoints({ ...figures, saleMethod: 'Auction' })).toEqual(points)
+  expect(getListingDataPoints({ ...figures, saleMethod: 'Lease' })).toEqual([])
+  expect(getListingDataPoints({ ...figures, saleMethod: 'Sale', status: 'Sold' })).toEqual([])
 })

@@ -1,4 +1,8 @@
 import dayjs from 'dayjs'
+import {
+  getRelevantDataPoints,
+  type RelevantDataPoint,
+} from '#/features/property-sections/relevant-data-points'
 import type { Maybe } from '#/ui/api-record'
 import { numberWithCommas } from '#/ui/formats'
 import { getSaleMethod } from '#/ui/listing-kinds'
@@ -7,15 +11,14 @@ import { ESaleMethod } from '#/urls'
 import type { ListingDetailRecord } from './listing-detail-record'
 
 /** The figures beside a home for sale: its land, its suburb's growth and yield. */
-export function getRelevantDataPoints(listing: ListingDetailRecord): string[] {
+export function getListingDataPoints(
+  listing: ListingDetailRecord,
+  onPressGrowth?: () => void,
+): RelevantDataPoint[] {
   if (getSaleMethod(listing) !== ESaleMethod.sale) return []
-  const { landPricePerSqm, suburbMonthlyYearlyTrend } = listing
-  const { growth, rentalYield } = suburbMonthlyYearlyTrend ?? {}
-  return [
-    ...(landPricePerSqm ? [`$${wholeNumber(landPricePerSqm)} /㎡`] : []),
-    ...(growth ? [`Suburb growth ${growth}%`] : []),
-    ...(rentalYield ? [`Suburb rental yield ${rentalYield}%`] : []),
-  ]
+  const { landPricePerSqm, suburbMonthlyYearlyTrend: trend } = listing
+  const { growth, rentalYield } = trend ?? {}
+  return getRelevantDataPoints({ landPricePerSqm, growth, rentalYield }, onPressGrowth)
 }
 
 export type Insight = {

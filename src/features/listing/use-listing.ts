@@ -7,11 +7,11 @@ import { fetchFriendListings } from '#/features/saved/msp-slice'
 import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { getLoginToken } from '#/shell/session/token'
-import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getPropertyDetails } from './listing-detail'
 import type { ListingDetailRecord } from './listing-detail-record'
+import { useLoads } from './use-loads'
 
 /** Loads the listing of a screen, which closes when there is none. */
 export function useListing(listingId: number | string, pageUrl?: string) {
@@ -20,15 +20,7 @@ export function useListing(listingId: number | string, pageUrl?: string) {
   const { key: screen } = useRoute()
   const [listing, setListing] = useState<ListingDetailRecord>()
   const [isLoading, setIsLoading] = useState(true)
-  const [loads, setLoads] = useState(0)
-
-  // The page shows what the calculator has saved, which comes with the listing.
-  const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
-  useEffect(() => {
-    if (!isBorrowingPowerSaved) return
-    dispatch(setBorrowingPowerSaved(false))
-    setLoads((count) => count + 1)
-  }, [isBorrowingPowerSaved, dispatch])
+  const loads = useLoads()
 
   const show = useEffectEvent((data: ListingDetailRecord) => {
     setListing(data)

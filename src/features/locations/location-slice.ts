@@ -1,12 +1,89 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { combineReducers, createAsyncThunk } from '@reduxjs/toolkit'
+import { EListingPageType } from '#/core/enums'
+import { MobileApiEndpoints } from '#/shell/endpoints'
+import { get } from '#/shell/requests'
+import { createPagesReducer, type LoadedPages } from './loaded-pages'
+import {
+  trackCityProfilePageViewPost,
+  trackCouncilProfileInSearchResult,
+  trackCouncilProfilePageViewPost,
+  trackStateProfilePageViewPost,
+} from './location-analytics'
+import type {
+  CityProfileRecord,
+  CouncilProfileRecord,
+  ProfileLinkRecord,
+  StateProfileRecord,
+} from './place-records'
+import { type PlaceSearchState, placeSearchReducer } from './place-search-slice'
+import { mapSize } from './suburb-slice'
 
-export const locationReducer = createSlice({
-  name: 'location',
-  initialState: {
-    loading: false,
-    searchSuburbData: [],
-    noDataFound: false,
-    locationProfile: [],
+type LocationState = {
+  search: PlaceSearchState
+  /** All states with their councils, under one key. */
+  locationProfile: LoadedPages<readonly ProfileLinkRecord[]>
+  /** By code. */
+  state: LoadedPages<StateProfileRecord>
+  /** By id. */
+  city: LoadedPages<CityProfileRecord>
+  lga: LoadedPages<CouncilProfileRecord>
+}
+
+declare module '#/shell/store' {
+  interface RootState {
+    location: LocationState
+  }
+}
+
+/** Gives nothing when there is no such page. */
+async function getPage<Page>(address: string, query?: object): Promise<Page | undefined> {
+  const { data, status } = await get<{ data?: Page | null }>(address, query)
+  return (status === 200 && data?.data) || undefined
+}
+
+export const fetchLocation = createAsyncThunk('location/fetchLocation', () =>
+  getPage<readonly ProfileLinkRecord[]>(MobileApiEndpoints.fetchLocation),
+)
+
+export const fetchStateLocation = createAsyncThunk(
+  'location/fetchStateLocation',
+  async (code: string) => {
+    const state = await getPage<StateProfileRecord>(MobileApiEndpoints.fetchStateLocation, { code })
+    trackStateProfilePageViewPost(state)
+    return state
   },
-  reducers: {},
-}).reducer
+)
+
+export const fetchCityLocation = createAsyncThunk(
+  'location/fetchCityLocation',
+  async (id: number) => {
+    const city = await getPage<CityProfileRecord>(MobileApiEndpoints.fetchCityLocation, { id })
+    trackCityProfilePageViewPost(city)
+    return city
+  },
+)
+
+export type CouncilPlace = { state: string; lgaName: string }
+
+export const fetchLgaLocation = createAsyncThunk(
+  'location/fetchLgaLocation',
+  async ({ state, lgaName }: CouncilPlace) => {
+    const { width, height } = mapSize.suburbProfile
+    const query = { state, lgaName, map_width: width, map_height: height }
+    const council = await getPage<CouncilProfileRecord>(MobileApiEndpoints.fetchLgaLocation, query)
+    trackCouncilProfilePageViewPost(council)
+    trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.buy })
+    return council
+  },
+)
+
+export const allStates = 'all'
+export const councilKey = ({ state, lgaName }: CouncilPlace) => `${state} ${lgaName}`.toLowerCase()
+
+export const locationReducer = combineReducers({
+  search: placeSearchReducer,
+  locationProfile: createPagesReducer(fetchLocation, () => allStates),
+  state: createPagesReducer(fetchStateLocation, (code) => code),
+  city: createPagesReducer(fetchCityLocation, String),
+  lga: createPagesReducer(fetchLgaLocation, councilKey),
+})

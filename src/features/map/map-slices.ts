@@ -27,11 +27,21 @@ type ListingSrMapState = typeof unreadMapFields & {
   isLocationPinVisible: boolean
 }
 
-type DisclaimerLevel = { heading?: string; bodyText?: string }
+export type DisclaimerLevel = { heading?: string; bodyText?: string }
 
-/** The partner behind the estimates, on how far to trust them. `avmPrice.bodyText` is HTML. */
+/**
+ * The partner behind the estimates, on how far to trust them and where the figures come from. All
+ * but the texts on confidence are HTML.
+ */
 export type PartnerDisclaimer = {
   partnerDisclaimersLogo?: string
+  propertyPriceEstimator?: DisclaimerLevel & {
+    copyright?: DisclaimerLevel
+    anzCopyright?: DisclaimerLevel
+    stateCopyright?: DisclaimerLevel
+    absData?: DisclaimerLevel
+    suburbTrendsCopyright?: DisclaimerLevel
+  }
   confidence?: {
     heading?: string
     highConfidence?: DisclaimerLevel

@@ -1,5 +1,6 @@
 import type { GeoPoint } from '#/core/records'
 import type { Loose, Maybe } from '#/ui/api-record'
+import type { PropertyImageRequestItem } from '#/ui/property-image-request'
 
 type SavedItem = Loose<{
   image: Loose<{ photo: string }>
@@ -9,18 +10,10 @@ type SavedItem = Loose<{
   location: GeoPoint
 }>
 
-export type PropertyPictureRequest = {
-  seoSlug: string
-  fullAddress?: string
-  gnafId?: string
-  latitude?: number
-  longitude?: number
-}
-
 /** Which homes still need a picture: those known to have no photo of their own. */
 export function getSavePropertyImageArray(
   items: Maybe<readonly SavedItem[]>,
-): PropertyPictureRequest[] | undefined {
+): PropertyImageRequestItem[] | undefined {
   if (!Array.isArray(items) || !items.length) return undefined
   return items.flatMap(({ image, seoSlug, fullAddress, gnafId, location }: SavedItem) => {
     if (!image || image.photo || !seoSlug) return []

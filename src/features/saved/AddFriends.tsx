@@ -131,7 +131,7 @@ function AddressBox({ addresses }: { addresses: readonly string[] }) {
               onBlur={field.onBlur}
               onKeyPress={({ nativeEvent }) => handleKeyPress(nativeEvent.key)}
               onSubmitEditing={add}
-              submitBehavior="submit"
+              blurOnSubmit={false}
               placeholder={AppStrings.enterFriendMail}
               placeholderTextColor={AppColors.placeholderColor}
               aria-label={AppStrings.enterFriendMail}

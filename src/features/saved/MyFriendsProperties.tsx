@@ -45,7 +45,9 @@ export function MyFriendsProperties() {
   return (
     <FlatList
       data={homes}
-      keyExtractor={({ entityType, id, seoSlug }) => `${entityType} ${id ?? seoSlug}`}
+      keyExtractor={({ entityType, id, childId, seoSlug }) =>
+        [entityType, id, childId, seoSlug].join()
+      }
       renderItem={({ item }) => (
         <SavedPropertyCard
           propertyDetail={item}

@@ -30,7 +30,7 @@ export function SavedPropertiesList() {
   return (
     <FlatList
       data={homes}
-      keyExtractor={({ entityType, id }) => `${entityType} ${id}`}
+      keyExtractor={({ entityType, id, childId }) => [entityType, id, childId].join()}
       renderItem={({ item }) => <SavedPropertyCard propertyDetail={item} onNavigate={onNavigate} />}
       ListEmptyComponent={NothingSaved}
       ListFooterComponent={<PurchasingPowerBanner purchasingPowerData={purchasingPowerData} />}

@@ -14,7 +14,6 @@ import { AccommodationCard } from '#/ui/AccommodationCard'
 import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { Icon } from '#/ui/Icon'
 import { Label } from '#/ui/Label'
-import { NativeModalView } from '#/ui/NativeModalView'
 import { TextView } from '#/ui/TextView'
 import { type AlertFrequency, SaveSearchModal } from './SaveSearchModal'
 import {
@@ -129,14 +128,14 @@ function AlertButton({ search, place }: { search: SavedSearchRecord; place: stri
         onPress={() => setIsOpen(true)}
         aria-label={`Alerts: ${current}`}
       />
-      <NativeModalView visible={isOpen} onRequestClose={() => setIsOpen(false)}>
+      {isOpen && (
         <SaveSearchModal
           defaultFrequency={current}
           searchLocationText={place}
           onClose={() => setIsOpen(false)}
           onPressSaveSearch={save}
         />
-      </NativeModalView>
+      )}
     </>
   )
 }

@@ -12,7 +12,7 @@ import { AppStrings } from '#/theme/strings'
 import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 import { type Friend, type FriendsItem, generateFilterString, getFriends } from './friends'
 
-export type FriendsProperties = { listings: FriendsItem[]; orbelProperty: unknown[] }
+type FriendsProperties = { listings: FriendsItem[]; orbelProperty: unknown[] }
 
 /** A friend with the ids of the listings on their shortlist. */
 type FriendWithListings = { firstName?: string; listings?: number[] }

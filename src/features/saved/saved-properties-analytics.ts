@@ -82,7 +82,7 @@ export const deletedProperty = (home: SavedPropertyRecord) =>
     getRemovalDimensions(home),
   )
 
-export function getRemovalDimensions(home: SavedPropertyRecord): EventDimensions {
+function getRemovalDimensions(home: SavedPropertyRecord): EventDimensions {
   const { saleMethod, rank } = home
   const own: EventDimensions =
     isProject(home) && !home.childId

@@ -172,6 +172,7 @@ function Choices({ section, filter, onChange }: ChoicesProps) {
   const { filterFieldName, filterFieldData, exactFieldName } = section
   return (
     <FilterRenderer
+      aria-label={section.heading}
       fieldName={filterFieldName}
       data={
         filterFieldName === filterTypes.propertyTypes

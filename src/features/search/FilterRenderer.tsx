@@ -17,6 +17,8 @@ type Props<Name extends string> = {
   onCheckBoxPress?: (isExact: boolean) => void
   /** Numbers stand for "at least" then. */
   addPlus?: boolean
+  /** What a screen reader calls the row. */
+  'aria-label'?: string
 }
 
 /** A row of chips to choose from. */
@@ -28,9 +30,14 @@ export const FilterRenderer = <Name extends string>({
   isExactValueCheckBox = false,
   onCheckBoxPress,
   addPlus = false,
+  'aria-label': name,
 }: Props<Name>) => (
   <View style={styles.container}>
-    <View style={styles.chips}>
+    <View
+      style={styles.chips}
+      role={typeof selectedValue === 'object' ? 'group' : 'radiogroup'}
+      aria-label={name}
+    >
       {data.map((option, index) => {
         const isChosen = isOptionChosen(option, index, selectedValue)
         return (

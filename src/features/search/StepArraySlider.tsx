@@ -92,8 +92,8 @@ export function StepArraySlider({
         <View style={styles.touchArea} onLayout={measure} collapsable={false}>
           <View style={[styles.bar, styles.rail]} />
           <RailSelected places={places} />
-          <SliderThumb {...thumbProps('low', AppStrings.minLabel, 0, high)} />
-          <SliderThumb {...thumbProps('high', AppStrings.maxLabel, low, last)} />
+          <SliderThumb {...thumbProps('low', `${AppStrings.minLabel} price`, 0, high)} />
+          <SliderThumb {...thumbProps('high', `${AppStrings.maxLabel} price`, low, last)} />
         </View>
       </GestureDetector>
     </GestureHandlerRootView>

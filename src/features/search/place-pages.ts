@@ -9,7 +9,7 @@ import type { RecentSearchRecord } from './recent-search-texts'
 import type { ChosenLocation } from './search-input'
 
 /** The page of one home or new development, and its address on the web site. */
-export type PlacePage = { url: string } & (
+type PlacePage = { url: string } & (
   | { screenName: typeof RouteNames.listingDetails; params: { listingId: number } }
   | { screenName: typeof RouteNames.pageEstimationDetails; params: ChosenLocation }
   | {

@@ -67,7 +67,7 @@ const globalSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(suburbLoaded, (state, { payload }) => {
-        const schools = sortEducationData(payload?.nearbySchoolsKor ?? {})
+        const schools = sortEducationData(payload?.nearbySchoolsKor)
         state.nearbySchoolData = { loading: false, schools }
       })
       .addCase(councilLoaded, (state, { payload }) => {
@@ -90,9 +90,11 @@ const globalSlice = createSlice({
 })
 
 /** By code value: capitals come before small letters. */
-export const sortEducationData = (schools: Schools): Schools =>
+export const sortEducationData = <Listed extends School>(
+  schools: Readonly<Record<string, readonly Listed[]>> | null | undefined,
+): Record<string, Listed[]> =>
   Object.fromEntries(
-    Object.entries(schools).map(([category, list]) => [category, [...list].sort(byName)]),
+    Object.entries(schools ?? {}).map(([category, list]) => [category, [...list].sort(byName)]),
   )
 
 const byName = (one: School, other: School) => {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { css } from 'react-native-reanimated'
 import { AppColors } from '#/theme/colors'
+import { Breathing } from '#/ui/Breathing'
 
 const cards = Array.from({ length: 10 }, (_, index) => index)
 
 /** Holds the place of the settings while they load. */
 export const AccountSettingSkeleton = () => (
-  <Animated.View style={[styles.list, breathing.list]} role="progressbar" aria-label="Loading">
+  <Breathing style={styles.list}>
     {cards.map((card) => (
       <View key={card} style={styles.card}>
         <View style={styles.texts}>
@@ -16,7 +16,7 @@ export const AccountSettingSkeleton = () => (
         <View style={styles.pill} />
       </View>
     ))}
-  </Animated.View>
+  </Breathing>
 )
 
 const styles = StyleSheet.create({
@@ -26,13 +26,4 @@ const styles = StyleSheet.create({
   line: { height: 14, borderRadius: 4, backgroundColor: AppColors.grayShade4 },
   title: { width: '50%' },
   pill: { width: 35, height: 22, borderRadius: 11, backgroundColor: AppColors.grayShade4 },
-})
-
-const breathing = css.create({
-  list: {
-    animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
-    animationDuration: '800ms',
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
-  },
 })

@@ -85,7 +85,7 @@ function open(address: string) {
   if (address.includes('/saved-searches/')) {
     NavigationService.navigate(RouteNames.searchAndAlerts)
   } else if (address.includes('/shortlist/')) {
-    NavigationService.replace(RouteNames.appStackTab, { screen: RouteNames.tabShortlist })
+    NavigationService.navigate(RouteNames.appStackTab, { screen: RouteNames.tabShortlist })
   }
 }
 

@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
     fontSize: 30,
     textAlign: 'center',
     color: AppColors.blackColor,
+    // The line and the frame turn blue instead.
+    outlineWidth: 0,
   },
   focused: { borderColor: AppColors.primary },
 })

@@ -3,7 +3,7 @@ import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
-import { ContentCard } from '../ContentCard'
+import { ContentCard } from '#/ui/ContentCard'
 import { Fact } from './Fact'
 
 type Props = {

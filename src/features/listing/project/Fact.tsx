@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import type { IconName } from '#/theme/icons'
 import type { Maybe } from '#/ui/api-record'
+import { SectionHeader } from '#/ui/SectionHeader'
 import { TextView } from '#/ui/TextView'
-import { SectionHeader } from '../SectionHeader'
 
 type Props = { iconName: IconName; iconColor?: string; title: string; text?: Maybe<string> }
 

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { guarded } from '#/features/search/guarded'
 import { AppColors } from '#/theme/colors'
-import { SectionHeader } from '../SectionHeader'
+import { SectionHeader } from '#/ui/SectionHeader'
 import type { ScrollToPosition } from '../use-scroll'
 import { ReadMoreButtonHtml } from './ReadMoreButtonHtml'
 

@@ -12,10 +12,10 @@ import { isAndroid } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { ContentCard } from '#/ui/ContentCard'
 import { Icon } from '#/ui/Icon'
 import { getEpochTimeStamp } from '#/ui/property-times'
 import { TextView } from '#/ui/TextView'
-import { ContentCard } from '../ContentCard'
 import { Fact } from './Fact'
 import {
   getDayFromRecurringInspection,

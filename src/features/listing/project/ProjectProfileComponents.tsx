@@ -21,10 +21,10 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
 import { Button } from '#/ui/Button'
+import { ContentCard } from '#/ui/ContentCard'
 import { PropertyLikeBy } from '#/ui/PropertyLikeBy'
 import { TextView } from '#/ui/TextView'
 import { BuiltInSteps } from '../BuiltInSteps'
-import { ContentCard } from '../ContentCard'
 import { ImageCarousel } from '../ImageCarousel'
 import { scrollAnchors } from '../scroll-anchors'
 import { useScroll } from '../use-scroll'
@@ -34,6 +34,12 @@ import { ProjectActions } from './ProjectActions'
 import { ProjectDescription } from './ProjectDescription'
 import { ProjectDetailInspectionTimes } from './ProjectDetailInspectionTimes'
 import { ProjectProfileLocation } from './ProjectProfileLocation'
+import {
+  ProjectChildCare,
+  ProjectNearbySchool,
+  ProjectSuburbInfo,
+  ProjectSuburbTrend,
+} from './ProjectSurroundings'
 import { ProjectTeam } from './ProjectTeam'
 import {
   createProjectAnalytics,
@@ -66,6 +72,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   const report = (action: string) =>
     projectAnalytics.trackCommonEventInteraction(action, '', customUrl.projectProfileParent)
 
+  const surroundings = { project, pageType }
   const address = getProjectAddress(project)
   const name = getDevelopmentName(project)
 
@@ -199,6 +206,10 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
             onMoveMap={() => trackMap(project, pageType, AppStrings.viewMap)}
             onTurnSatellite={() => trackMap(project, pageType, AppStrings.viewNearMapSatellite)}
           />
+          <ProjectNearbySchool {...surroundings} scrollToPosition={scrollToPosition} />
+          <ProjectChildCare {...surroundings} scrollToPosition={scrollToPosition} />
+          <ProjectSuburbTrend {...surroundings} />
+          <ProjectSuburbInfo {...surroundings} />
           <NewDevelopmentEnquiryForm
             projectDetail={project}
             appsPageType={pageType}

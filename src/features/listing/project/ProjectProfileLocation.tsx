@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import type { GeoPoint } from '#/core/records'
+import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
+import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
 import { getStaticMapImageUrl } from '#/ui/common-helpers'
-import { LocationMapCard } from '../LocationMapCard'
-import { LocationMapModel } from '../LocationMapModel'
 import { trackMapLayerSwitchProjectProfile } from './project-analytics'
 
 type Props = {
@@ -29,7 +29,7 @@ export function ProjectProfileLocation({
     <>
       <LocationMapCard
         locationImg={{ uri: picture }}
-        handleLocationModal={() => setIsMapOpen(true)}
+        handleLocationModal={location ? () => setIsMapOpen(true) : undefined}
       />
       {isMapOpen && location && (
         <LocationMapModel

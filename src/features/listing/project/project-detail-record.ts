@@ -1,5 +1,6 @@
 import type { AgencySummary, ProjectRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/ui/api-record'
+import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Times of a certain day; each tells its own distance from UTC. */
 export type ProjectOpening = {
@@ -49,6 +50,10 @@ export type ProjectDetailRecord = Omit<ProjectRecord, 'inspections' | 'recurring
   suppliers?: Loose<{ type: string; businessName: string }>[]
   displaySuite?: Maybe<DisplaySuite>
   partnerDisclaimersLogo?: string
+  nearbySchoolsKor?: ListingDetailRecord['nearbySchoolsKor']
+  childcareData?: ListingDetailRecord['childcareData']
+  suburbMonthlyYearlyTrend?: ListingDetailRecord['suburbMonthlyYearlyTrend']
+  suburbTrends?: ListingDetailRecord['suburbTrends']
   adProjectId?: number
 
   // Of one home in a development

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react'
+
+const PAUSE_MS = 300
+const SHORTEST_KEYWORD = 2
+
+/**
+ * Looks for suggestions once the user pauses while typing. A failed search keeps the suggestions
+ * before it; the request itself has told the user.
+ */
+export function useKeywordSuggestions<Suggestion>(
+  search: (searchKeyword: string) => Promise<Suggestion[]>,
+) {
+  const [searchKeyWord, setKeyWord] = useState('')
+  const [searchSuggestions, setSuggestions] = useState<Suggestion[]>([])
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const latestKeyword = useRef('')
+
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const look = async (keyword: string) => {
+    const suggestions = await search(keyword).catch(() => undefined)
+    const isAnswerToText = latestKeyword.current === keyword
+    if (suggestions && isAnswerToText) setSuggestions(suggestions)
+  }
+
+  const setSearchKeyWord = (text: string) => {
+    setKeyWord(text)
+    if (text === latestKeyword.current) return
+    latestKeyword.current = text
+    clearTimeout(timer.current)
+    if (text.length < SHORTEST_KEYWORD) setSuggestions([])
+    else timer.current = setTimeout(() => look(text), PAUSE_MS)
+  }
+
+  return { searchKeyWord, setSearchKeyWord, searchSuggestions }
+}

@@ -1,0 +1,16 @@
+import type { EventDimensions } from '#/analytics/events'
+import type { OfficeLocation } from '#/core/agents/records'
+
+/** A suburb as reports name it. */
+export const placeDimensions = (place: OfficeLocation | undefined): EventDimensions => ({
+  state: place?.state,
+  lgaName: place?.lgaName,
+  suburb: place?.suburbName,
+  postCode: place?.postcode,
+})
+
+/** The same with the city, for offices. */
+export const officeDimensions = (office: OfficeLocation | undefined): EventDimensions => ({
+  ...placeDimensions(office),
+  city: office?.city,
+})

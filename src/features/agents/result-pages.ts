@@ -1,0 +1,41 @@
+import { MAX_PAGE_AGENT_AGENCY } from '#/ui/search-navigation'
+
+type Item = { id: number }
+
+export type ResultPage<Result> = { data: Result[]; total: number }
+
+/** The results gathered so far for one search. */
+export type Results<Result> = {
+  /** Nothing before the first answer. */
+  search?: string
+  items: Result[]
+  /** Over all pages. */
+  total: number
+  /** The last one that was loaded. */
+  page: number
+  hasFailed: boolean
+}
+
+export const noResults: Results<never> = { items: [], total: 0, page: 0, hasFailed: false }
+
+export const hasNextPage = ({ items, total, page }: Results<unknown>): boolean =>
+  page > 0 && page < MAX_PAGE_AGENT_AGENCY && items.length < total
+
+/** A page that could not be had leaves what was loaded for the same search. */
+export function withPage<Result extends Item>(
+  results: Results<Result>,
+  { search, page }: { search: string; page: number },
+  answer: ResultPage<Result> | undefined,
+): Results<Result> {
+  const isSameSearch = results.search === search
+  if (!answer) return isSameSearch ? results : { ...noResults, search, hasFailed: true }
+  const { data, total } = answer
+  if (page === 1 || !isSameSearch) return { search, items: data, total, page, hasFailed: false }
+  const known = new Set(results.items.map(({ id }) => id))
+  return {
+    ...results,
+    items: [...results.items, ...data.filter(({ id }) => !known.has(id))],
+    total,
+    page: Math.max(page, results.page),
+  }
+}

@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { EducationCard } from '#/features/property-sections/EducationCard'
+import {
+  orbelEducationSeeMoreEvent,
+  viewMapCatchmentMatomo,
+} from '#/features/property-sections/education-analytics'
+import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
+import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
+import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
+import type { NearbySchoolRecord } from '#/features/property-sections/schools'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { capitalizeEachWord } from '#/shell/text-case'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { isMeetTheNeighborsAvailable } from '#/ui/listing-display'
+import {
+  meetNeighbourMarketInsightsOrbel,
+  orbelLocationViewMapMatomo,
+  trackMapLayerSwitchEstimate,
+  trackOrbelSchoolOutLink,
+} from './estimate-analytics'
+import type { PropertyImageChoice } from './estimate-picture'
+import type { OrbelDetailRecord } from './estimate-record'
+
+// The sections that all property pages share, as an estimate's page fills them.
+
+type Props = { estDetails: OrbelDetailRecord; propertyImageData: PropertyImageChoice }
+
+type LocationProps = Props & {
+  /** The address of a picture of the map; empty until it is known. */
+  googleMapImage: string
+}
+
+export function EstimationLocation({
+  estDetails,
+  propertyImageData,
+  googleMapImage,
+}: LocationProps) {
+  const [isMapOpen, setIsMapOpen] = useState(false)
+  const { location, fullAddress } = estDetails
+  if (!location) return null
+
+  const report = (action: string) =>
+    orbelLocationViewMapMatomo(estDetails, propertyImageData, action)
+
+  return (
+    <>
+      <LocationMapCard
+        locationImg={{ uri: googleMapImage }}
+        handleLocationModal={() => setIsMapOpen(true)}
+      />
+      {isMapOpen && (
+        <LocationMapModel
+          toggleModal={() => setIsMapOpen(false)}
+          address={fullAddress ?? ''}
+          location={location}
+          mapMoveMatomo={() => report(AppStrings.viewMap)}
+          trackViewNearMapSatellite={() => report(AppStrings.viewNearMapSatellite)}
+          trackMapLayerChange={trackMapLayerSwitchEstimate}
+        />
+      )}
+    </>
+  )
+}
+
+type SchoolProps = Props & { scrollToPosition: (y: number) => void }
+
+export function EstimationNearbySchool({
+  estDetails,
+  propertyImageData,
+  scrollToPosition,
+}: SchoolProps) {
+  const top = useRef(0)
+
+  const reportCatchment = (school: NearbySchoolRecord) =>
+    viewMapCatchmentMatomo(
+      {
+        id: estDetails.gnafId,
+        state: estDetails.state,
+        suburbName: estDetails.suburbName,
+        postcode: estDetails.postcode,
+        streetAddress: capitalizeEachWord(estDetails.streetName ?? ''),
+        sa1Code: estDetails.sa1Code,
+        ...(!estDetails.isAlternatePage && {
+          agencyId: estDetails.sponsor?.agencyId,
+          bedrooms: estDetails.bedrooms,
+          bathrooms: estDetails.bathrooms,
+          carparks: estDetails.carSpaces,
+          primaryPropertyType: capitalizeEachWord(estDetails.propertyType ?? ''),
+          imageSource: propertyImageData.type,
+        }),
+      },
+      school,
+    )
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y
+      }}
+    >
+      <EducationCard
+        schoolData={estDetails.nearbySchools ?? {}}
+        educationIcon={iconConstants.education}
+        headerTitle={AppStrings.nearbySchools}
+        stateForDisclaimer={estDetails.state ?? ''}
+        matamoFn={() =>
+          orbelEducationSeeMoreEvent(
+            estDetails,
+            AppStrings.educationEventAction,
+            propertyImageData.type,
+          )
+        }
+        onCLickonLinkMatomofn={trackOrbelSchoolOutLink}
+        onPressHandle={() => requestAnimationFrame(() => scrollToPosition(top.current))}
+        onClickSchoolViewButton={reportCatchment}
+      />
+    </View>
+  )
+}
+
+export function EstimationSuburbInfo({ estDetails }: Pick<Props, 'estDetails'>) {
+  const { PocketInsights, suburbName, state, postcode, clDisclaimers } = estDetails
+  if (!isMeetTheNeighborsAvailable(PocketInsights?.AreaStatistics)) return null
+
+  const openSuburb = () =>
+    guarded('/estimation/EstimationSuburbInfo/navigateToSuburbPage', () => {
+      if (!suburbName) return
+      NavigationService.push(RouteNames.subUrbScreen, {
+        state: state ?? '',
+        postcode: postcode ?? '',
+        name: suburbName,
+      })
+      meetNeighbourMarketInsightsOrbel(estDetails)
+    })
+
+  return (
+    <SuburbInfo
+      data={PocketInsights}
+      title={suburbName ?? ''}
+      onExploreSuburb={openSuburb}
+      disclaimerInfo={clDisclaimers ?? undefined}
+    />
+  )
+}

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native'
+import { AppStrings } from '#/theme/strings'
+import type { Maybe } from '#/ui/api-record'
+import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
+import type { ComparableSaleCard } from './comparable-sales'
+import type { OrbelDetailRecord } from './estimate-record'
+import { PropertyAndPriceEstimationInfo } from './PropertyAndPriceEstimationInfo'
+import { PropertyCardStrip } from './PropertyCardStrip'
+
+type Props = {
+  avmProperties: Maybe<readonly ComparableSaleCard[]>
+  heading: string
+  onHandlePropertyPress: (sale: ComparableSaleCard) => void
+  showEstimationInfo?: boolean
+  estDetails?: Maybe<OrbelDetailRecord>
+}
+
+/** Homes that an estimate can be compared with. */
+export function EstimationRecentSales({
+  avmProperties,
+  heading,
+  onHandlePropertyPress,
+  showEstimationInfo = true,
+  estDetails,
+}: Props) {
+  if (!avmProperties?.length) return null
+  return (
+    <PropertyCardStrip
+      heading={heading}
+      homes={avmProperties}
+      renderCard={(sale) => (
+        <PropertyDetailCard
+          propertyImage={sale.propertyImage}
+          priceText={sale.priceText}
+          address={sale.address ?? ''}
+          accommodationData={{
+            bedCount: sale.bedrooms,
+            bathCount: sale.bathrooms,
+            carCount: sale.carparks,
+            landSize: sale.landSize,
+            landSizeSystem: 'squareMeter',
+          }}
+          propertyType={sale.sourcePropertyType ?? ''}
+          onPress={() => onHandlePropertyPress(sale)}
+        />
+      )}
+    >
+      {showEstimationInfo && (
+        <PropertyAndPriceEstimationInfo
+          title={AppStrings.estimateInformation}
+          isShowCoreLogicLogo
+          estDetails={estDetails}
+          mainContainerStyle={styles.information}
+        />
+      )}
+    </PropertyCardStrip>
+  )
+}
+
+const styles = StyleSheet.create({
+  information: { marginTop: 0, marginBottom: 10, marginHorizontal: 16 },
+})

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { capitalizeEachWord, getPropertyFullAddress } from '#/core'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppStrings } from '#/theme/strings'
+import { nearByPropertiesSection } from '#/ui/estimate-display'
+import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
+import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
+import { buildNearbyPropertiesImageData, getTransfromNearByProperty } from '#/ui/property-pictures'
+import {
+  orbelNearbyPropertyTrackEvent,
+  orbelNextPreviousPropertyTrackEvent,
+} from './estimate-analytics'
+import type { Neighbour, OrbelDetailRecord } from './estimate-record'
+import { PropertyCardStrip } from './PropertyCardStrip'
+
+type Props = { estDetails: OrbelDetailRecord }
+
+const mostNearby = 2
+
+/** Homes around an address that has no estimate of its own. */
+export function EstimationNearbyProperties({ estDetails }: Props) {
+  if (!nearByPropertiesSection(estDetails)) return null
+  return (
+    <NeighbourStrip
+      estDetails={estDetails}
+      neighbours={(estDetails.nearByProperties ?? []).slice(0, mostNearby)}
+      onPress={(home) =>
+        guarded('/EstimationNearbyProperties/navigateToNearbyProperty', () => {
+          if (!home.slug) return
+          orbelNearbyPropertyTrackEvent(home)
+          openEstimate(home)
+        })
+      }
+    />
+  )
+}
+
+const isKnown = (home: Neighbour | null | undefined): home is Neighbour =>
+  Object.keys(home ?? {}).length > 0
+
+export const hasNeighbours = ({ previousProperty, nextProperty }: OrbelDetailRecord): boolean =>
+  isKnown(previousProperty) || isKnown(nextProperty)
+
+/** The homes next door. */
+export function EstimationNeighboursProperties({ estDetails }: Props) {
+  const { previousProperty, nextProperty } = estDetails
+  return (
+    <NeighbourStrip
+      estDetails={estDetails}
+      neighbours={[previousProperty, nextProperty].filter(isKnown)}
+      onPress={(home) =>
+        guarded('/EstimationNeighboursProperties/getNewData', () => {
+          openEstimate(home)
+          const isPrevious = home.slug === previousProperty?.slug
+          const { previousPropertyClick, nextPropertyClick } = AppStrings
+          const action = isPrevious ? previousPropertyClick : nextPropertyClick
+          orbelNextPreviousPropertyTrackEvent(home, estDetails, action)
+        })
+      }
+    />
+  )
+}
+
+const openEstimate = (home: Neighbour) =>
+  NavigationService.push(RouteNames.pageEstimationDetails, {
+    seoSlug: home.slug ?? undefined,
+    fullAddress: getPropertyFullAddress(home),
+  })
+
+type StripProps = Props & {
+  neighbours: readonly Neighbour[]
+  onPress: (home: Neighbour) => void
+}
+
+function NeighbourStrip({ estDetails, neighbours, onPress }: StripProps) {
+  const pictures = useMissingPictures(estDetails, neighbours)
+  const homes = getTransfromNearByProperty(neighbours, pictures) ?? []
+  if (homes.length === 0) return null
+  return (
+    <PropertyCardStrip
+      heading={`Properties neighboring ${estDetails.streetAddress ?? ''}`}
+      homes={homes}
+      renderCard={(home) => (
+        <PropertyDetailCard
+          propertyImage={home.image}
+          address={getAddressText(home)}
+          doHideBottomSection
+          onPress={() => onPress(home)}
+        />
+      )}
+    />
+  )
+}
+
+/** Addresses come in capitals too. The state, before the postcode, stays in them. */
+const getAddressText = ({ addressText, fullAddress }: Neighbour) =>
+  capitalizeEachWord(addressText || fullAddress).replace(/\w+(?= \d{4}$)/, (state) =>
+    state.toUpperCase(),
+  )
+
+const hasOwnPicture = ({ korImage, clImage, image, images }: Neighbour) =>
+  Boolean(korImage?.[0] || clImage?.[0] || image?.coreLogic || image?.photo || images?.[0])
+
+/** Map pictures for the homes that have none of their own. */
+function useMissingPictures(estDetails: OrbelDetailRecord, neighbours: readonly Neighbour[]) {
+  const [pictures, setPictures] = useState<PropertyImageMap>({})
+
+  const askForPictures = useEffectEvent(async () => {
+    const bare = neighbours.filter((home) => !hasOwnPicture(home))
+    const wanted = buildNearbyPropertiesImageData(bare, { strict: true })
+    return wanted?.length ? fetch3rdPartyPropertyImage(wanted) : undefined
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another record has other neighbours
+  useEffect(() => {
+    let isOutdated = false
+    askForPictures().then((found) => {
+      if (found && !isOutdated) setPictures(found)
+    })
+    return () => {
+      isOutdated = true
+    }
+  }, [estDetails])
+
+  return pictures
+}

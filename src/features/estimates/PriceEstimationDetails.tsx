@@ -1,0 +1,339 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import {
+  EFollowPropertyRelationship,
+  RemoveTrackPropertyUseCase,
+  TrackPropertyRepository,
+  useAddTrackProperty,
+  useSharedService,
+} from '#/core'
+import { EToastMsg } from '#/core/enums'
+import { notTracked, type TrackPropertyRequest } from '#/core/tracking/records'
+import { FORM_NAMES } from '#/features/forms/form-names'
+import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
+import { useScroll } from '#/features/listing/use-scroll'
+import { ChildCare } from '#/features/property-sections/ChildCare'
+import { orbelEducationSeeMoreEvent } from '#/features/property-sections/education-analytics'
+import { GovernmentPlanningAndZones } from '#/features/property-sections/GovernmentPlanningAndZones'
+import { PropertyDescription } from '#/features/property-sections/PropertyDescription'
+import { getRelevantDataPoints } from '#/features/property-sections/relevant-data-points'
+import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { handleToast } from '#/shell/toasts'
+import { AppColors } from '#/theme/colors'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { EmptyScreen } from '#/ui/EmptyScreen'
+import {
+  isShowLoveThisProperty,
+  showBrandingButton,
+  showGetApprailsalSection,
+  similarPropertiesSection,
+} from '#/ui/estimate-display'
+import { getChildcareList } from '#/ui/listing-display'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { getTransformedAvmProperties } from './comparable-sales'
+import {
+  EstimationLocation,
+  EstimationNearbySchool,
+  EstimationSuburbInfo,
+} from './EstimateSections'
+import { EstimationRecentSales } from './EstimationRecentSales'
+import { EstimatorDetailHeader, HeaderPreviousNext } from './EstimatorDetailHeader'
+import {
+  getSuburbTrendFilterOrbel,
+  getViewListingOrbelMatomoDimensions,
+  orbelCommonTrackEvent,
+  orbelSubmitAppraisalNowTrackEvent,
+  orbelSubmitTrackPropertyClick,
+  orbelViewAppraisalNowTrackEvent,
+  suburbTrendMarketInsightsOrbel,
+} from './estimate-analytics'
+import type { PropertyImageChoice } from './estimate-picture'
+import type { EstimationDetailsParams, OrbelDetailRecord } from './estimate-record'
+import { GetAppraisal } from './GetAppraisal'
+import {
+  EstimationNearbyProperties,
+  EstimationNeighboursProperties,
+  hasNeighbours,
+} from './NeighbouringProperties'
+import { PropertyForm } from './PropertyForm'
+import { RentSaleHistory } from './RentSaleHistory'
+import { SimilarProperties } from './SimilarProperties'
+import { UpdateTrackPrefModal } from './UpdateTrackPrefModal'
+import { useEstimate } from './use-estimate'
+import { usePriceEstimationDetails } from './use-price-estimation-details'
+
+/** The page of one home and what it may be worth. */
+export function PriceEstimationDetails() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.pageEstimationDetails>>()
+  useStatusBarEffect(false)
+  // Another home in the same screen is another page, which opens at its top.
+  return <EstimatePage key={params.seoSlug} {...params} />
+}
+
+function EstimatePage({ seoSlug, fullAddress, address }: EstimationDetailsParams) {
+  const { estimate, problem, picture, mapPicture } = useEstimate(seoSlug)
+  if (estimate) return <Sections record={estimate} picture={picture} mapPicture={mapPicture} />
+  if (problem) return <Problem text={problem} address={fullAddress || address || ''} />
+  return (
+    <ScreenLoadingSkeleton
+      width="full"
+      borderRadius={0}
+      skeletonHeights={[42, 250, 100, 50, 30, 30, 40]}
+    />
+  )
+}
+
+const Problem = ({ text, address }: { text: string; address: string }) => (
+  <EmptyScreen
+    containerStyle={styles.problem}
+    iconName={iconConstants.noLocation}
+    size={64}
+    viewBox="0 0 64 64"
+    noStroke
+    primaryText={address}
+    secondaryText={
+      text === EToastMsg.listingNotFound
+        ? `No details found for ${address || 'this'} property `
+        : text
+    }
+    buttonText={AppStrings.backToSearch}
+    leftIconName={iconConstants.leftArrowWhite}
+    buttonIconSize={24}
+    buttonIconViewBox="0 0 24 24"
+    onPress={NavigationService.goBack}
+  />
+)
+
+type Props = { record: OrbelDetailRecord; picture: PropertyImageChoice; mapPicture: string }
+
+function Sections({ record, picture, mapPicture }: Props) {
+  const [scrollView, scrollToPosition] = useScroll()
+  const trendTop = useRef(0)
+  const details = usePriceEstimationDetails({ estDetails: record, propertyImageData: picture })
+  const tracking = useTracking(record, picture)
+  const { propertyRelationship } = tracking.status
+
+  const { isAlternatePage, suburbMonthlyYearlyTrend: trend, childcareData } = record
+  const isInterestOffered = !isAlternatePage && isShowLoveThisProperty(record)
+  const isInterested = propertyRelationship === EFollowPropertyRelationship.interested
+  const shared = { estDetails: record, propertyImageData: picture, scrollToPosition }
+
+  const dataPoints = getRelevantDataPoints(
+    {
+      propertyType: record.sourcePropertyType,
+      landPricePerSqm: record.landPricePerSqm,
+      growth: trend?.growth,
+      rentalYield: trend?.rentalYield,
+    },
+    () => {
+      if (trendTop.current) scrollToPosition(trendTop.current)
+    },
+  )
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        bottomOffset={24}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        nestedScrollEnabled
+        contentContainerStyle={styles.content}
+      >
+        <BuiltInSteps first={3}>
+          <HeaderPreviousNext />
+          <EstimatorDetailHeader
+            estDetails={record}
+            memoizedImages={details.memoizedImages}
+            navigateToGallery={details.navigateToGallery}
+            propertyImageData={picture}
+            trackPropertyStatus={tracking.status}
+            addTrackPropertyWithData={tracking.start}
+            removeTrackPropertyWithData={tracking.stop}
+            getViewListingMatomoDimensions={getViewListingOrbelMatomoDimensions}
+            trackPropertyMatomo={orbelCommonTrackEvent}
+            eventCategory={AppStrings.orbel}
+          />
+          {isInterested && isInterestOffered && <PropertyForm estimationDetails={record} />}
+          {isShowLoveThisProperty(record) && showGetApprailsalSection(record) && (
+            <GetAppraisal
+              showBrandingTab={showBrandingButton(record) ?? false}
+              agencyData={record.sponsor}
+              fullAddress={record.fullAddress ?? ''}
+              gnafId={record.gnafId ?? ''}
+              seoSlug={record.seoSlug ?? ''}
+              matomoFn={orbelViewAppraisalNowTrackEvent}
+              submitMatomoFn={(firstName, phone, email, isOwner) =>
+                orbelSubmitAppraisalNowTrackEvent(
+                  { firstName, phone, email, isOwner },
+                  record,
+                  picture,
+                )
+              }
+              eventCategory={AppStrings.orbel}
+            />
+          )}
+          {record.pyloGraph && !isAlternatePage && (
+            <PropertyDescription estimationDetails={record} relevantDataPoints={dataPoints} />
+          )}
+          <RentSaleHistory history={record.history} scrollToPosition={scrollToPosition} />
+          {!isAlternatePage && (
+            <EstimationRecentSales
+              avmProperties={getTransformedAvmProperties(record.avmProperties)}
+              onHandlePropertyPress={details.onHandlePropertyPress}
+              heading={AppStrings.recentSalesOfComparableProperties}
+              estDetails={record}
+            />
+          )}
+          <EstimationLocation {...shared} googleMapImage={mapPicture} />
+          <EstimationNearbySchool {...shared} />
+          {childcareData?.length ? (
+            <ChildCare
+              childCareList={getChildcareList(childcareData)}
+              subTitle={AppStrings.localChildcareServicesAvailable}
+              scrollToPosition={scrollToPosition}
+              matamoFn={() =>
+                orbelEducationSeeMoreEvent(record, AppStrings.childCareEventAction, picture.type)
+              }
+            />
+          ) : null}
+          <GovernmentPlanningAndZones
+            govPlaningAndZones={record.zoningDetails}
+            streetAddress={record.streetAddress ?? ''}
+          />
+          {trend && (
+            <SuburbTrendInfo
+              initialSuburbTrendsResponse={trend}
+              suburbInfo={{
+                suburbName: record.suburbName ?? '',
+                postcode: record.postcode ?? '',
+                state: record.state ?? '',
+              }}
+              onHandleMarkerInsightMatomoEvent={() => suburbTrendMarketInsightsOrbel(record)}
+              matomoDetails={getSuburbTrendFilterOrbel(record)}
+              onHandleLayout={({ nativeEvent }) => {
+                trendTop.current = nativeEvent.layout.y
+              }}
+              partnerDisclaimerInfo={record.clDisclaimers ?? undefined}
+            />
+          )}
+          <EstimationSuburbInfo estDetails={record} />
+          {!isInterested && isInterestOffered && <PropertyForm estimationDetails={record} />}
+          {hasNeighbours(record) ? (
+            <EstimationNeighboursProperties estDetails={record} />
+          ) : (
+            <EstimationNearbyProperties estDetails={record} />
+          )}
+          {similarPropertiesSection(record) && (
+            <SimilarProperties estDetails={record} propertyImageData={picture} />
+          )}
+        </BuiltInSteps>
+      </KeyboardAwareScrollView>
+      <Button
+        isFloatingButton
+        activeOpacity={0.8}
+        buttonTitle={
+          propertyRelationship ? AppStrings.viewPropertyDashboard : AppStrings.trackPropertyValue
+        }
+        onPress={propertyRelationship ? tracking.openMyProperties : tracking.openForm}
+      />
+      <UpdateTrackPrefModal
+        visible={tracking.isLimitReached}
+        closeModal={tracking.hideLimit}
+        onPressUpdate={() => {
+          tracking.hideLimit()
+          tracking.openMyProperties()
+        }}
+      />
+    </View>
+  )
+}
+
+const guard = (name: string, handler: () => unknown) =>
+  guarded(`/PriceEstimationDetails/${name}`, handler)
+
+/** Whether the user tracks the home, and how that changes. */
+function useTracking(record: OrbelDetailRecord, picture: PropertyImageChoice) {
+  const { httpService, configService } = useSharedService()
+  const { trackId, gnafId, propertyRelationship } = record
+  const tracking = useAddTrackProperty({
+    details: {
+      trackId: trackId ?? null,
+      gnafId: gnafId ?? '',
+      propertyRelationship: propertyRelationship ?? '',
+    },
+  })
+  const { trackPropertyStatus: status, setIsUpdateYourPreferencesModalOpen: setIsLimitReached } =
+    tracking
+
+  const report = (action: string) => orbelCommonTrackEvent(record, picture, action)
+
+  const start = (request: TrackPropertyRequest) =>
+    guard('onPressAddTrackProperty', async () => {
+      const { sendNotification, propertyRelationship: relationship } = request
+      orbelSubmitTrackPropertyClick(record, picture, sendNotification, relationship)
+      const refusal = await tracking.addTrackProperty(request)
+      if (refusal) handleToast(refusal, false)
+    })
+
+  const stop = () =>
+    guard('onPressRemoveTrackProperty', async () => {
+      if (!status.trackId) return
+      const useCase = new RemoveTrackPropertyUseCase(
+        new TrackPropertyRepository(httpService, configService),
+      )
+      const { success } = await useCase.execute({ trackId: status.trackId })
+      if (!success) return handleToast(EToastMsg.somethingWrongTryLater, false)
+      handleToast(AppStrings.noLongerTrackProperty)
+      tracking.setTrackPropertyStatus(notTracked)
+      report(AppStrings.unTrackPropertyClick)
+    })
+
+  const openForm = () =>
+    guard('onPressTrackThisProperty', () => {
+      NavigationService.navigate(RouteNames.formRenderer, {
+        formId: FORM_NAMES.FOLLOW_PROPERTY,
+        formProps: {
+          estDetails: record,
+          propertyImage: picture,
+          addTrackPropertyWithData: start,
+          eventCategory: AppStrings.orbel,
+          addressText: record.fullAddress ?? '',
+        },
+      })
+      report(AppStrings.trackThisPropertyClick)
+    })
+
+  const openMyProperties = () =>
+    guard('navigateToMyProperties', () => {
+      NavigationService.replace(RouteNames.appStackTab, { screen: RouteNames.tabMyProperties })
+      report(AppStrings.viewPropertyDashboardClick)
+    })
+
+  return {
+    status,
+    start,
+    stop,
+    openForm,
+    openMyProperties,
+    isLimitReached: tracking.isUpdateYourPreferencesModalOpen,
+    hideLimit: () => setIsLimitReached(false),
+  }
+}
+
+const floatingButtonSpace = 80
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  content: { paddingBottom: floatingButtonSpace },
+  problem: { flex: 1, backgroundColor: AppColors.white },
+})

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+import { InformationPanel } from '#/features/property-sections/InformationPanel'
+import { openLink } from '#/platform/links'
+import { useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import type { Maybe } from '#/ui/api-record'
+import { Icon } from '#/ui/Icon'
+import { RenderHtmlText } from '#/ui/RenderHtmlText'
+import { TextView } from '#/ui/TextView'
+import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
+import type { OrbelDetailRecord } from './estimate-record'
+
+type Estimate = Maybe<Pick<OrbelDetailRecord, 'clDisclaimers' | 'isAlternatePage'>>
+
+/** The logo of the partner behind an estimate; that of the texts fetched last where it has none. */
+export function usePartnerLogo(estimate: Estimate): string {
+  const fetchedLast = useAppSelector((state) => state.ClDisclaimers.partnerDisclaimersLogo)
+  return estimate?.clDisclaimers?.partnerDisclaimersLogo || fetchedLast
+}
+
+/** What an estimate is, in the words of the partner who makes it. */
+export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }) {
+  const fetchedLast = useAppSelector((state) => state.ClDisclaimers.partnerDisclaimerInfo)
+  const logo = usePartnerLogo(estDetails)
+  const { propertyPriceEstimator = {}, disclaimerSource } = estDetails?.clDisclaimers ?? fetchedLast
+  const { heading, bodyText, copyright, anzCopyright, stateCopyright, absData } =
+    propertyPriceEstimator
+  const notices = [copyright, anzCopyright, stateCopyright, absData].filter(
+    (notice) => notice !== undefined,
+  )
+
+  return (
+    <InformationPanel title={heading}>
+      {!estDetails?.isAlternatePage && <Html html={bodyText} />}
+      {notices.map((notice) => (
+        <View key={notice.heading} style={styles.notice}>
+          <TextView title={notice.heading} style={styles.heading} role="heading" />
+          <Html html={notice.bodyText} />
+        </View>
+      ))}
+      <Html html={disclaimerSource?.heading} />
+      <View style={styles.logos}>
+        <Icon
+          iconName={iconConstants.halvoLogo}
+          width={72}
+          height={24}
+          viewBox="0 0 72 24"
+          color={AppColors.primary}
+          aria-label="Halvo"
+        />
+        <ThirdPartyLogo imageSource={{ uri: logo }} aria-label="Data partner" />
+      </View>
+    </InformationPanel>
+  )
+}
+
+const Html = ({ html }: { html?: string }) => (
+  <RenderHtmlText
+    htmlSource={{ html }}
+    textStyle={text}
+    tagsStyles={tagStyles}
+    renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
+  />
+)
+
+const text = { fontSize: 16, lineHeight: 22 }
+const tagStyles = {
+  p: { marginTop: 0, marginBottom: 8 },
+  a: { color: AppColors.primary, textDecorationLine: 'none' },
+} as const
+
+const styles = StyleSheet.create({
+  notice: { gap: 8 },
+  heading: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 20, lineHeight: 26 },
+  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,40 @@
+import { EPropertyImageSource } from '#/core/enums'
+import { apiConstants } from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
+import { AppStrings } from '#/theme/strings'
+import {
+  fetch3rdPartyPropertyImage,
+  getImageSources,
+  type PictureChoice,
+} from '#/ui/property-pictures'
+import type { OrbelDetailRecord } from './estimate-record'
+
+/** Before a picture has been chosen, and where choosing one failed, its type is the empty text. */
+export type PropertyImageChoice = { src: string; type: PictureChoice['type'] | '' }
+
+const { KOR, TOLV, NONE } = EPropertyImageSource
+
+/** The best picture of a home: its own photo, a partner's, or else one from above or the street. */
+export async function choosePicture(property: OrbelDetailRecord): Promise<PictureChoice> {
+  for (const type of [KOR, TOLV]) {
+    const [first] = getImageSources(property, type)
+    if (first) return { src: first.imageSource, type }
+  }
+  const { image, seoSlug } = property
+  if (image?.coreLogic) {
+    const file = image.coreLogic.split('/').at(-1)
+    const folder = `${apiConstants.imageBasePath}${AppStrings.peImageURL}${seoSlug}`
+    return { src: `${folder}${AppStrings.imageResolution5}${file}`, type: TOLV }
+  }
+  return (await fetch3rdPartyPropertyImage(property)) || { src: '', type: NONE }
+}
+
+/** The picture of an estimate's page. */
+export async function fetchImage(property: OrbelDetailRecord): Promise<PictureChoice> {
+  try {
+    return await choosePicture(property)
+  } catch (error) {
+    logError({ error, eventName: '/PriceListingSearch/fetchImage' })
+    return { src: '', type: NONE }
+  }
+}

@@ -1,0 +1,180 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { EDisclaimerPageType } from '#/features/listing/listing-detail'
+import { partnerDisclaimer } from '#/features/listing/partner-disclaimer'
+import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { useAppDispatch } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import {
+  trackedPropertyDetailCardHeight,
+  trackedPropertyDetailCardWidth,
+} from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { widthScale } from '#/theme/scaling'
+import { AppStrings } from '#/theme/strings'
+import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
+import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
+import { normalizeStateName } from '#/ui/formats'
+import { Icon } from '#/ui/Icon'
+import { ImageView } from '#/ui/ImageView'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import {
+  getCardPicture,
+  getEquityText,
+  getValueText,
+  hasEstimate,
+} from './tracked-property-display'
+import type { TrackedPropertyRecord } from './tracked-property-record'
+
+type Props = {
+  propertyDetails: TrackedPropertyRecord
+  /** Told before the page of the home opens. */
+  onNavigateToDetails?: () => void
+}
+
+export const myPropertyCardWidth = widthScale(trackedPropertyDetailCardWidth)
+
+/** A home that the user tracks, with what it may be worth. */
+export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: Props) {
+  const { trackId, fullAddress, propertyRelationship, updatedAt } = home
+  const equity = getEquityText(home.usableEquity)
+
+  const open = () => {
+    if (!trackId) return
+    onNavigateToDetails?.()
+    NavigationService.navigate(RouteNames.trackedPropertyDetail, { trackId })
+  }
+
+  return (
+    // Screen readers could not reach the button inside one large button: the address is theirs.
+    <Pressable style={styles.card} onPress={open} accessible={false}>
+      <ImageView imageSource={{ uri: getCardPicture(home) }} size="custom" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text
+          role="link"
+          suppressHighlighting
+          numberOfLines={2}
+          style={styles.address}
+          onPress={open}
+        >
+          {fullAddress}
+        </Text>
+        <TextView title={propertyRelationship} style={styles.detail} />
+        <View style={styles.valueLine}>
+          <TextView
+            title={getValueText(home)}
+            containerStyle={styles.shrinking}
+            style={styles.value}
+          />
+          {hasEstimate(home) && <Confidence home={home} />}
+        </View>
+        <TextView title={updatedAt} style={styles.detail} />
+        <View style={styles.equity}>
+          <TextView title={AppStrings.estimatedEquity} style={styles.detail} />
+          <TextView
+            title={equity ?? AppStrings.calculateEquity}
+            style={[styles.equityValue, !equity && styles.link]}
+          />
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+/** How sure the estimate is, which explains itself when pressed. */
+function Confidence({ home }: { home: TrackedPropertyRecord }) {
+  const dispatch = useAppDispatch()
+  const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
+  const band = home.avmEstimate?.avmConfidenceBand
+  if (!band) return null
+  // Bands come as LOW_MEDIUM, levels are called low-medium.
+  const { color, bgColor } = getLevelColor(band.replace('_', '-'))
+
+  const explain = () =>
+    guarded('/TrackedProperties/MyPropertyCard/onPressInfo', () => {
+      dispatch(
+        partnerDisclaimer({
+          currentPage: EDisclaimerPageType.orbelDetail,
+          currentState: normalizeStateName(home.state ?? ''),
+        }),
+      )
+      setCurrentSheet(actionSheetType.confidenceRatings)
+      snapToIndex(1)
+    })
+
+  return (
+    <>
+      <Touchable
+        style={[styles.confidence, { backgroundColor: bgColor }]}
+        aria-label={`${getConfidenceText(band)} confidence`}
+        onPress={explain}
+      >
+        <TextView title={getConfidenceText(band)} style={[styles.confidenceText, { color }]} />
+        <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
+      </Touchable>
+      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+      </CustomBottomSheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: myPropertyCardWidth,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: AppColors.grayShade1,
+    backgroundColor: AppColors.white,
+    overflow: 'hidden',
+  },
+  picture: {
+    width: myPropertyCardWidth - 2,
+    height: trackedPropertyDetailCardHeight,
+    borderRadius: 0,
+  },
+  texts: { flexGrow: 1, gap: 6, padding: 16 },
+  address: {
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 16,
+    lineHeight: 22,
+    color: AppColors.blackColor,
+  },
+  detail: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  valueLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    rowGap: 4,
+    marginTop: 4,
+  },
+  shrinking: { flexShrink: 1 },
+  value: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 18, lineHeight: 24 },
+  confidence: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 6,
+  },
+  confidenceText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 12, lineHeight: 18 },
+  equity: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    marginTop: 'auto',
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderColor: AppColors.grayShade1,
+  },
+  equityValue: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
+  link: { color: AppColors.primary },
+})

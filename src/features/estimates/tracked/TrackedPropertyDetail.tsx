@@ -1,0 +1,218 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { getPropertyFullAddress } from '#/core'
+import { CardRow } from '#/features/home/CardRow'
+import { HomeSection } from '#/features/home/HomeSection'
+import { LatestNews } from '#/features/home/LatestNews'
+import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
+import { useScroll } from '#/features/listing/use-scroll'
+import { PropertyDescription } from '#/features/property-sections/PropertyDescription'
+import { getRelevantDataPoints } from '#/features/property-sections/relevant-data-points'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { isShowLoveThisProperty } from '#/ui/estimate-display'
+import { getImageSources } from '#/ui/property-pictures'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { getTransformedAvmProperties } from '../comparable-sales'
+import { EstimationRecentSales } from '../EstimationRecentSales'
+import { EstimatorDetailHeader } from '../EstimatorDetailHeader'
+import type { PropertyImageChoice } from '../estimate-picture'
+import type { ComparableSale } from '../estimate-record'
+import { GetAppraisal } from '../GetAppraisal'
+import { RentSaleHistory } from '../RentSaleHistory'
+import { UpdateTrackPrefModal } from '../UpdateTrackPrefModal'
+import { openMyProperties, useTracking } from '../use-tracking'
+import { getAgentAgencyCards } from './agent-cards'
+import { ComparableProperties } from './ComparableProperties'
+import { Search } from './Search'
+import { agentCardWidth, TrackPropertiesAgentAgencies } from './TrackPropertiesAgentAgencies'
+import { TrackPropertiesTools } from './TrackPropertiesTools'
+import { TrackPropertySuburbTrend } from './TrackPropertySuburbTrend'
+import {
+  trackCommonTrackEvent,
+  trackPropertyViewAppraisalTrackEvent,
+  trackSubmitAppraisalNowTrackEvent,
+} from './tracked-property-analytics'
+import { type TrackedProperty, useTrackedProperty } from './use-tracked-property'
+
+/** The page of a home that the user tracks. */
+export function TrackedPropertyDetail() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.trackedPropertyDetail>>()
+  const { home, picture } = useTrackedProperty(Number(params?.trackId))
+  useStatusBarEffect(false)
+
+  if (home) return <Sections home={home} picture={picture} />
+  return (
+    <ScreenLoadingSkeleton
+      width="full"
+      borderRadius={0}
+      skeletonHeights={[200, 100, 50, 30, 30, 40, 40]}
+    />
+  )
+}
+
+type Props = { home: TrackedProperty; picture: PropertyImageChoice }
+
+function Sections({ home, picture }: Props) {
+  const { propertyDetail: property, sponsoredAgency, suburbTrendsMetrics: trend } = home
+  const [scrollView, scrollToPosition] = useScroll()
+  const trendTop = useRef(0)
+  const tracked = { property, picture, sponsoredAgency }
+  const tracking = useTracking({
+    home: home.trackedPropertyInfo ?? {},
+    screenName: 'trackedPropertyDetail',
+    onStopped: () => {
+      trackCommonTrackEvent(tracked, AppStrings.unTrackPropertyClick)
+      openMyProperties()
+    },
+  })
+
+  const photos = getImageSources(property, picture.type)
+  const pictures = photos.length || !picture.src ? photos : [{ imageSource: picture.src }]
+
+  const dataPoints = getRelevantDataPoints(
+    {
+      propertyType: property.sourcePropertyType,
+      landPricePerSqm: property.landPricePerSqm,
+      growth: trend?.growth,
+      rentalYield: trend?.rentalYield,
+    },
+    () => scrollToPosition(trendTop.current),
+  )
+
+  const openGallery = (index: number) =>
+    NavigationService.navigate(RouteNames.photoGallery, {
+      data: {
+        images: pictures,
+        index,
+        address: property.fullAddress?.split(',').slice(0, -1).join(','),
+        id: property._id,
+        propertyData: property,
+        screenName: RouteNames.trackedPropertyDetail,
+      },
+    })
+
+  return (
+    <>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        nestedScrollEnabled
+      >
+        <BuiltInSteps first={3}>
+          <Search containerStyle={styles.search} />
+          <EstimatorDetailHeader
+            estDetails={property}
+            memoizedImages={pictures.map(({ imageSource }) => imageSource)}
+            navigateToGallery={openGallery}
+            propertyImageData={picture}
+            trackPropertyStatus={tracking.status}
+            addTrackPropertyWithData={tracking.start}
+            removeTrackPropertyWithData={tracking.stop}
+            trackPropertyMatomo={(_home, _picture, action) =>
+              trackCommonTrackEvent(tracked, action)
+            }
+            eventCategory={AppStrings.user}
+          />
+          {isShowLoveThisProperty(property) && (
+            <GetAppraisal
+              showBrandingTab={!property.onMarketListing?.id}
+              agencyData={sponsoredAgency}
+              fullAddress={property.fullAddress ?? ''}
+              gnafId={property.gnafId ?? ''}
+              seoSlug={property.seoSlug ?? ''}
+              isDisplaySaleIcon={false}
+              matomoFn={trackPropertyViewAppraisalTrackEvent}
+              submitMatomoFn={(firstName, phone, email, isOwner) =>
+                trackSubmitAppraisalNowTrackEvent({ firstName, phone, email, isOwner }, tracked)
+              }
+              eventCategory={AppStrings.user}
+            />
+          )}
+          {property.pyloGraph && !property.isAlternatePage && (
+            <PropertyDescription estimationDetails={property} relevantDataPoints={dataPoints} />
+          )}
+          <RentSaleHistory history={property.history} scrollToPosition={scrollToPosition} />
+          <TrackPropertiesTools />
+          <ComparableProperties
+            property={property}
+            comparableSoldListings={home.comparableSoldListings}
+          />
+          {!property.isAlternatePage && (
+            <EstimationRecentSales
+              avmProperties={getTransformedAvmProperties(property.avmProperties)}
+              heading={`${AppStrings.comparablePropertiesForSale}${property.suburbName ?? ''}`}
+              showEstimationInfo={false}
+              onHandlePropertyPress={openEstimate}
+            />
+          )}
+          <TrackPropertySuburbTrend
+            property={property}
+            suburbMonthlyYearlyTrend={trend}
+            onHandleLayout={({ nativeEvent }) => {
+              trendTop.current = nativeEvent.layout.y
+            }}
+          />
+          {!property.onMarketListing?.id && <AgentAgencies home={home} />}
+          <LatestNews
+            LatestNewsData={home.articleDetails}
+            listHeading={AppStrings.latestPropertyNews}
+          />
+        </BuiltInSteps>
+      </KeyboardAwareScrollView>
+      <UpdateTrackPrefModal
+        visible={tracking.isLimitReached}
+        closeModal={tracking.hideLimit}
+        onPressUpdate={() => {
+          tracking.hideLimit()
+          openMyProperties()
+        }}
+      />
+    </>
+  )
+}
+
+const openEstimate = (sale: ComparableSale) => {
+  if (!sale.seoSlug) return
+  NavigationService.push(RouteNames.pageEstimationDetails, {
+    seoSlug: sale.seoSlug,
+    fullAddress: getPropertyFullAddress(sale),
+  })
+}
+
+function AgentAgencies({ home }: { home: TrackedProperty }) {
+  const cards = getAgentAgencyCards(home)
+  if (!cards.length) return null
+  const { sponsoredAgency, propertyDetail } = home
+  return (
+    <View style={styles.agents}>
+      <HomeSection heading={sponsoredAgency ? `${sponsoredAgency.agencyName} agents` : 'Agencies'}>
+        <CardRow
+          data={cards}
+          getKey={({ data }, index) => String(data.id ?? index)}
+          cardWidth={agentCardWidth}
+          gap={12}
+          renderCard={(card) => (
+            <TrackPropertiesAgentAgencies {...card} propertyDetails={propertyDetail} />
+          )}
+        />
+      </HomeSection>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  content: { paddingBottom: 24 },
+  search: { margin: 0, padding: 16, backgroundColor: AppColors.white },
+  agents: { marginTop: 4 },
+})

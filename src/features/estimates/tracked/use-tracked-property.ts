@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import {
+  GetTrackPropertyDetailUseCase,
+  TrackPropertyDetailRepository,
+  useSharedService,
+} from '#/core'
+import { guarded } from '#/features/search/guarded'
+import { getDisclaimer } from '../estimate-detail'
+import { fetchImage, type PropertyImageChoice } from '../estimate-picture'
+import type { OrbelDetailRecord } from '../estimate-record'
+import { openMyProperties } from '../use-tracking'
+import { trackPropertiesDetailPageView } from './tracked-property-analytics'
+import type { TrackedPropertyDetailRecord } from './tracked-property-record'
+
+/** A tracked home of which at least the record behind its estimate is there. */
+export type TrackedProperty = TrackedPropertyDetailRecord & { propertyDetail: OrbelDetailRecord }
+
+const noPicture: PropertyImageChoice = { src: '', type: '' }
+
+/** Loads the tracked home of a screen, then what pictures it. Without a home the screen closes. */
+export function useTrackedProperty(trackId: number) {
+  const { httpService, configService } = useSharedService()
+  const [home, setHome] = useState<TrackedProperty>()
+  const [picture, setPicture] = useState(noPicture)
+
+  const request = useEffectEvent(() => {
+    const repository = new TrackPropertyDetailRepository(httpService, configService)
+    const useCase = new GetTrackPropertyDetailUseCase(repository)
+    return useCase.execute<TrackedPropertyDetailRecord>({ trackId })
+  })
+
+  useEffect(() => {
+    let hasLeft = false
+
+    guarded('/TrackedPropertyDetail/getTrackedPropertyDetail', async () => {
+      const { data, err } = trackId ? await request() : {}
+      if (hasLeft) return
+      const property = data?.propertyDetail
+      if (err || !property) return openMyProperties()
+      setHome({ ...data, propertyDetail: property })
+
+      getDisclaimer(property).then((clDisclaimers) => {
+        if (!hasLeft) setHome({ ...data, propertyDetail: { ...property, clDisclaimers } })
+      })
+      const choice = await fetchImage(property)
+      if (hasLeft) return
+      setPicture(choice)
+      const { sponsoredAgency } = data
+      if (choice.src) trackPropertiesDetailPageView({ property, picture: choice, sponsoredAgency })
+    })
+
+    return () => {
+      hasLeft = true
+    }
+  }, [trackId])
+
+  return { home, picture }
+}

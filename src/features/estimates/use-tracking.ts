@@ -1,0 +1,70 @@
+import {
+  RemoveTrackPropertyUseCase,
+  TrackPropertyRepository,
+  useAddTrackProperty,
+  useSharedService,
+} from '#/core'
+import { EToastMsg } from '#/core/enums'
+import {
+  notTracked,
+  type TrackPropertyRequest,
+  type TrackPropertyStatus,
+} from '#/core/tracking/records'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { handleToast } from '#/shell/toasts'
+import { AppStrings } from '#/theme/strings'
+import type { Loose } from '#/ui/api-record'
+
+type Options = {
+  /** The home as the page has loaded it. */
+  home: Loose<TrackPropertyStatus>
+  /** Names the page in the error log. */
+  screenName: string
+  onStopped: () => void
+}
+
+/** Whether the user tracks the home of a page, and how that changes. */
+export function useTracking({ home, screenName, onStopped }: Options) {
+  const { httpService, configService } = useSharedService()
+  const tracking = useAddTrackProperty({
+    details: {
+      trackId: home.trackId ?? null,
+      gnafId: home.gnafId ?? '',
+      propertyRelationship: home.propertyRelationship ?? '',
+    },
+  })
+  const { trackPropertyStatus: status, setIsUpdateYourPreferencesModalOpen } = tracking
+
+  const start = (request: TrackPropertyRequest) =>
+    guarded(`/${screenName}/onPressAddTrackProperty`, async () => {
+      const refusal = await tracking.addTrackProperty(request)
+      if (refusal) handleToast(refusal, false)
+    })
+
+  const stop = () =>
+    guarded(`/${screenName}/onPressRemoveTrackProperty`, async () => {
+      if (!status.trackId) return
+      const useCase = new RemoveTrackPropertyUseCase(
+        new TrackPropertyRepository(httpService, configService),
+      )
+      const { success } = await useCase.execute({ trackId: status.trackId })
+      if (!success) return handleToast(EToastMsg.somethingWrongTryLater, false)
+      handleToast(AppStrings.noLongerTrackProperty)
+      tracking.setTrackPropertyStatus(notTracked)
+      onStopped()
+    })
+
+  return {
+    status,
+    start,
+    stop,
+    isLimitReached: tracking.isUpdateYourPreferencesModalOpen,
+    hideLimit: () => setIsUpdateYourPreferencesModalOpen(false),
+  }
+}
+
+/** Returns to the tab with all tracked homes. */
+export const openMyProperties = () =>
+  NavigationService.navigate(RouteNames.appStackTab, { screen: RouteNames.tabMyProperties })

@@ -1,0 +1,132 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { z } from 'zod'
+import { sendRequest } from '#/features/estimates/estimate-enquiries'
+import { useAppDispatch } from '#/shell/store'
+import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { removeHashFromString } from '#/ui/common-helpers'
+import { KorText } from '#/ui/KorText'
+import { RadioGroup } from '#/ui/RadioGroup'
+import { PersonField } from './EnquiryField'
+import { EnquiryForm } from './EnquiryForm'
+import { UnsubscribeModal } from './UnsubscribeModal'
+import { useEnquiry } from './use-enquiry'
+
+type Props = {
+  gnafId: string
+  seoSlug: string
+  /** Whether the agency that the request may go to is named. */
+  showBrandingTab: boolean
+  brandColor: string
+  brandImage: string
+  agencyName: string
+  /** Told when the user has read that the request was sent. */
+  onClose?: () => void
+  /** Told what was sent. */
+  submitMatomoFn?: (firstName: string, phone: string, email: string, isOwner: boolean) => void
+  /** The analytics category of the page. */
+  eventCategory: string
+}
+
+const answers = [
+  { label: AppStrings.yes, value: 'true' },
+  { label: AppStrings.no, value: 'false' },
+] as const
+
+/** The tab of the user's enquiries that lists the appraisals. */
+const appraisalTab = 3
+
+/** Asks an agency to appraise a home that is not on the market. */
+export function SendRequestForm({
+  gnafId,
+  seoSlug,
+  showBrandingTab,
+  brandColor,
+  brandImage,
+  agencyName,
+  onClose,
+  submitMatomoFn,
+  eventCategory,
+}: Props) {
+  const dispatch = useAppDispatch()
+  const [ownerAnswer, setOwnerAnswer] = useState<'true' | 'false'>('false')
+  const hasBrand = showBrandingTab && brandImage !== ''
+
+  const enquiry = useEnquiry({
+    eventName: '/SendRequestForm/submitForm',
+    getRules: (person) => z.object(person),
+    getStart: (person) => person,
+    send: async ({ phone, ...person }) => {
+      const owner = ownerAnswer === 'true'
+      await dispatch(
+        sendRequest({ ...person, mobile: phone, owner, gnafId, seoSlug, eventCategory }),
+      ).unwrap()
+      submitMatomoFn?.(person.firstName, phone, person.email, owner)
+    },
+  })
+
+  const close = () => {
+    enquiry.hideThanks()
+    onClose?.()
+  }
+
+  return (
+    <View>
+      {hasBrand && (
+        <View style={[styles.brand, { backgroundColor: removeHashFromString(brandColor) }]}>
+          <Image
+            source={{ uri: brandImage }}
+            contentFit="contain"
+            contentPosition="left"
+            style={styles.logo}
+            accessible
+            alt={agencyName}
+          />
+        </View>
+      )}
+      <EnquiryForm
+        enquiry={enquiry}
+        sendTitle={AppStrings.sendMyRequest}
+        sendIcon={iconConstants.enquiry}
+        style={styles.form}
+      >
+        <PersonField enquiry={enquiry} name="firstName" />
+        <PersonField enquiry={enquiry} name="lastName" />
+        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
+        <View style={styles.question}>
+          <KorText text={AppStrings.ownerOfThisProperty} astrick style={styles.label} />
+          <RadioGroup
+            title={AppStrings.ownerOfThisProperty}
+            options={answers}
+            chosen={ownerAnswer}
+            onChoose={setOwnerAnswer}
+            style={styles.answers}
+          />
+        </View>
+      </EnquiryForm>
+      <UnsubscribeModal
+        visible={enquiry.isSent}
+        toggleModal={close}
+        title="Thank you for submitting an appraisal request"
+        subTitle={`Your request has been sent to ${hasBrand ? agencyName : 'a local agency'}.`}
+        hasConsent={enquiry.consent.showPreferenceCenterLink}
+        buttonText={AppStrings.viewAppraisalRequests}
+        selectedTab={appraisalTab}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  brand: { height: agencyBannerHeight, justifyContent: 'center', paddingHorizontal: 16 },
+  logo: { width: agencyImageWidth, height: agencyImageHeight },
+  form: { padding: 16, paddingBottom: 0 },
+  question: { gap: 8 },
+  label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
+})

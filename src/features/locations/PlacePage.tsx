@@ -1,0 +1,44 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { EmptyScreen } from '#/ui/EmptyScreen'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import type { LoadedPage } from './loaded-pages'
+
+type Props<Data> = {
+  page: LoadedPage<Data> | undefined
+  load: () => void
+  skeletonHeights: readonly number[]
+  /** Stands above the news that there is nothing to show. */
+  header: ReactNode
+  children: (data: Data) => ReactNode
+}
+
+/** Loads the page of a place when it opens. What is known from an earlier visit shows at once. */
+export function PlacePage<Data>({ page, load, skeletonHeights, header, children }: Props<Data>) {
+  const start = useEffectEvent(load)
+  useEffect(() => start(), [])
+  useStatusBarEffect(false)
+
+  if (page?.data) return children(page.data)
+  if (!page || page.isLoading) return <ScreenLoadingSkeleton skeletonHeights={skeletonHeights} />
+  return (
+    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      {header}
+      {page.hasFailed ? (
+        <EmptyScreen
+          primaryText={AppStrings.somethingWrong}
+          buttonText="Try again"
+          leftIconName=""
+          onPress={load}
+        />
+      ) : (
+        <EmptyScreen primaryText={AppStrings.noDataFound} />
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.whiteShade1 } })

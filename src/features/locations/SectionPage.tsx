@@ -1,0 +1,53 @@
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
+import { AppColors } from '#/theme/colors'
+import type { Maybe } from '#/ui/api-record'
+import { ImageView } from '#/ui/ImageView'
+import { Tabs } from '#/ui/Tabs'
+
+type Props = {
+  ref: Ref<ScrollView>
+  header: ReactNode
+  mapAddress: Maybe<string>
+  tabs: readonly string[]
+  onPressTab: (title: string) => void
+  /** The sections, each a direct child, since the tabs jump to their places. */
+  children: ReactNode
+}
+
+/** A long page about a place, with tabs that jump to its sections. */
+export const SectionPage = ({ ref, header, mapAddress, tabs, onPressTab, children }: Props) => (
+  <ScrollView
+    ref={ref}
+    style={styles.page}
+    contentContainerStyle={styles.content}
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    nestedScrollEnabled
+  >
+    {header}
+    {mapAddress && (
+      <ImageView
+        imageSource={{ uri: mapAddress }}
+        resizeMode="contain"
+        size="custom"
+        style={styles.map}
+        aria-label="Map"
+      />
+    )}
+    {tabs.length > 0 && (
+      <View style={styles.tabs}>
+        <Tabs data={tabs} onClick={(index) => onPressTab(tabs[index] ?? '')} />
+      </View>
+    )}
+    <BuiltInSteps first={2}>{children}</BuiltInSteps>
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.whiteShade1 },
+  content: { paddingBottom: 32 },
+  map: { width: '100%', height: 147, borderRadius: 0 },
+  tabs: { marginTop: 16, borderBottomWidth: 1, borderColor: AppColors.secondry },
+})

@@ -1,0 +1,34 @@
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppStrings } from '#/theme/strings'
+import type { Maybe } from '#/ui/api-record'
+import { UrlService } from '#/urls'
+import type { ProfileLinkRecord } from './place-records'
+
+export const getTitle = ({ name, headline }: ProfileLinkRecord): string => name || headline || ''
+
+/** The path of the place's page on the web site; the empty text for a place without one. */
+export const getPath = ({ slug, profileSlug }: ProfileLinkRecord): string =>
+  slug || profileSlug || ''
+
+/** "12 For Sale | 3 For Rent", without what there is none of. */
+export const rentSaleCount = ({ buy_count, rent_count }: ProfileLinkRecord): string =>
+  [buy_count && `${buy_count} For Sale`, rent_count && `${rent_count} For Rent`]
+    .filter(Boolean)
+    .join(' | ') || AppStrings.noPropertyAvailable
+
+/** The council that a path of the web site is about. */
+export function getDataLink({ slug }: { slug?: Maybe<string> }) {
+  const place = slug ? UrlService.LocationProfiles.getDataFromLgaProfileUrl(slug) : undefined
+  return place?.lgaName ? { state: place.state, lgaName: place.lgaName } : undefined
+}
+
+// The event of a press goes out first; the next page has a frame to itself.
+
+export const openCouncil = (council: ProfileLinkRecord) =>
+  requestAnimationFrame(() =>
+    NavigationService.push(RouteNames.councilScreen, { slug: getPath(council) }),
+  )
+
+export const openCity = ({ id }: ProfileLinkRecord) =>
+  requestAnimationFrame(() => NavigationService.push(RouteNames.cityScreen, { id }))

@@ -1,0 +1,92 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { DisclaimerLevel, PartnerDisclaimer } from '#/features/map/map-slices'
+import { useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
+import { RenderHtmlText } from '#/ui/RenderHtmlText'
+import { TextView } from '#/ui/TextView'
+import { DisclaimerInfo } from './DisclaimerInfo'
+import { InformationPanel } from './InformationPanel'
+
+type Props = {
+  /** The partner's texts that came with the page; without them those fetched last stand. */
+  disclaimerInfo?: PartnerDisclaimer
+  mainContainerStyle?: StyleProp<ViewStyle>
+}
+
+type Notices = NonNullable<PartnerDisclaimer['propertyPriceEstimator']>
+
+/** How the trends of a suburb are worked out. */
+export const SuburbTrendDisclaimer = (props: Props) => (
+  <CalculationDisclaimer
+    {...props}
+    chooseNotices={({ suburbTrendsCopyright, stateCopyright }) => [
+      { bodyText: suburbTrendsCopyright?.bodyText },
+      stateCopyright,
+    ]}
+  />
+)
+
+/** Where the figures on the neighbours come from. */
+export const SuburbNeighboursDisclaimer = (props: Props) => (
+  <CalculationDisclaimer {...props} chooseNotices={({ absData }) => [absData]} />
+)
+
+type DisclaimerProps = Props & {
+  chooseNotices: (notices: Notices) => (DisclaimerLevel | undefined)[]
+}
+
+function CalculationDisclaimer({
+  disclaimerInfo,
+  mainContainerStyle,
+  chooseNotices,
+}: DisclaimerProps) {
+  const fetchedLast = useAppSelector((state) => state.ClDisclaimers.partnerDisclaimerInfo)
+  const [sheet, { snapToIndex, onChange, setCurrentSheet }] = useCustomBottomSheet()
+  const notices = (disclaimerInfo ?? fetchedLast).propertyPriceEstimator ?? {}
+
+  const open = () => {
+    setCurrentSheet(actionSheetType.calculationDisclaimer)
+    snapToIndex()
+  }
+
+  return (
+    <>
+      <DisclaimerInfo
+        disclaimerText={AppStrings.calculationDisclaimer}
+        iconSize={18}
+        onPress={open}
+        containerStyle={[styles.link, mainContainerStyle]}
+      />
+      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+        <InformationPanel title={notices.heading} isBranded>
+          {chooseNotices(notices).map(
+            (notice) =>
+              notice?.bodyText && (
+                <View key={notice.bodyText}>
+                  <TextView title={notice.heading} style={styles.heading} role="heading" />
+                  <RenderHtmlText
+                    htmlSource={{ html: notice.bodyText }}
+                    textStyle={noticeText}
+                    tagsStyles={tagsStyles}
+                  />
+                </View>
+              ),
+          )}
+        </InformationPanel>
+      </CustomBottomSheet>
+    </>
+  )
+}
+
+const noticeText = { fontSize: 16, lineHeight: 22, color: AppColors.blackColor }
+
+const tagsStyles = { p: { marginTop: 0, marginBottom: 8 } }
+
+const styles = StyleSheet.create({
+  link: { marginTop: 20 },
+  heading: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
+})

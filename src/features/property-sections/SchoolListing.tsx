@@ -1,0 +1,143 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSetAppliedFilters } from '#/core/state'
+import {
+  clearSrListings,
+  saveSelectedProperty,
+  setRouteValue,
+} from '#/features/results/listing-search-slice'
+import { guarded } from '#/features/search/guarded'
+import { setFilterData } from '#/features/search/listing-filter'
+import { NavigationService } from '#/shell/navigation'
+import { useAppDispatch } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
+import { EmptyScreen } from '#/ui/EmptyScreen'
+import { Label } from '#/ui/Label'
+import { EListingSrTabs } from '#/ui/search-navigation'
+import { TextView } from '#/ui/TextView'
+import { Touchable } from '#/ui/Touchable'
+import { ViewMoreButton } from '#/ui/ViewMoreButton'
+import {
+  type CatchmentSearch,
+  getCatchmentSearch,
+  getSchoolDetails,
+  type NearbySchoolRecord,
+} from './schools'
+
+type Props = {
+  listingData: readonly NearbySchoolRecord[]
+  initalNumberOfSchools: number
+  matamoShowMore?: () => void
+  onPressHandle?: () => void
+  onClickSchoolViewButton?: (school: NearbySchoolRecord) => void
+}
+
+/** The schools of one level. Each leads to the homes in its catchment. */
+export function SchoolListing({
+  listingData: schools,
+  initalNumberOfSchools,
+  matamoShowMore,
+  onPressHandle,
+  onClickSchoolViewButton,
+}: Props) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  const searchCatchment = useCatchmentSearch()
+
+  const toggle = () => {
+    if (isExpanded) onPressHandle?.()
+    else matamoShowMore?.()
+    setIsExpanded(!isExpanded)
+  }
+
+  const openSchool = (school: NearbySchoolRecord, search: CatchmentSearch) =>
+    requestAnimationFrame(() =>
+      guarded('/SchoolListing/onHandleSchoolNavigation', () => {
+        searchCatchment(search)
+        onClickSchoolViewButton?.(school)
+      }),
+    )
+
+  if (schools.length === 0) {
+    return (
+      <EmptyScreen
+        containerStyle={styles.list}
+        iconName={iconConstants.building08}
+        size={24}
+        viewBox="0 0 22 22"
+        primaryText={AppStrings.notAvailableCurrently}
+      />
+    )
+  }
+  return (
+    <View style={styles.list}>
+      {schools.slice(0, isExpanded ? undefined : initalNumberOfSchools).map((school) => (
+        <School key={school.full_name} school={school} onPress={openSchool} />
+      ))}
+      {schools.length > initalNumberOfSchools && (
+        <ViewMoreButton isExpanded={isExpanded} onPress={toggle} containerStyle={styles.toggle} />
+      )}
+    </View>
+  )
+}
+
+type SchoolProps = {
+  school: NearbySchoolRecord
+  onPress: (school: NearbySchoolRecord, search: CatchmentSearch) => void
+}
+
+function School({ school, onPress }: SchoolProps) {
+  const search = getCatchmentSearch(school)
+  return (
+    <Touchable
+      style={styles.school}
+      disabled={!search}
+      accessibilityRole={search ? 'link' : 'none'}
+      onPress={search && (() => onPress(school, search))}
+    >
+      <View style={styles.facts}>
+        <TextView title={school.full_name} style={styles.name} numberOfLines={1} />
+        <TextView title={getSchoolDetails(school).join('  ·  ')} style={styles.detail} />
+        <TextView
+          title={school.distanceInKm && `${school.distanceInKm} ${AppStrings.km}`}
+          style={styles.detail}
+        />
+      </View>
+      {school.isZoned && <Label text={AppStrings.zoned} />}
+    </Touchable>
+  )
+}
+
+/** Gives the function that searches the homes in a school's catchment. */
+function useCatchmentSearch() {
+  const dispatch = useAppDispatch()
+  const setAppliedFilters = useSetAppliedFilters()
+
+  return (search: CatchmentSearch) => {
+    dispatch(saveSelectedProperty(search.locations))
+    setAppliedFilters(setFilterData(search.filter))
+    NavigationService.navigateToListingSearch(search)
+    dispatch(setRouteValue(EListingSrTabs.listTab))
+    dispatch(clearSrListings(true))
+  }
+}
+
+const styles = StyleSheet.create({
+  /** Short lists take as much room, so that the page stays where it is from tab to tab. */
+  list: { minHeight: 325, paddingHorizontal: 16 },
+  school: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: AppColors.secondry,
+  },
+  facts: { flex: 1, gap: 4 },
+  name: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 20 },
+  detail: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  toggle: { marginTop: 16 },
+})

@@ -1,0 +1,373 @@
+import { Image } from 'expo-image'
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { ESuburbTrendGrowthTrend, useSuburbTrend } from '#/core'
+import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
+import { allBedrooms, type TrendFilterType } from '#/core/suburb-trends/trend-filter'
+import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { capitalizeEachWord } from '#/shell/text-case'
+import { AppColors } from '#/theme/colors'
+import { ConstImages } from '#/theme/device-constants'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AccessibleSelect } from '#/ui/AccessibleSelect'
+import { Button } from '#/ui/Button'
+import { ContentCard } from '#/ui/ContentCard'
+import { DividerView } from '#/ui/DividerView'
+import { formatAUDPrice } from '#/ui/formats'
+import { InfoTooltip } from '#/ui/InfoTooltip'
+import { handlesuburbName } from '#/ui/listing-display'
+import { TextView } from '#/ui/TextView'
+import { SuburbTrendDisclaimer } from './CalculationDisclaimer'
+import { TrendLineChart } from './TrendLineChart'
+import {
+  type SuburbOfTrend,
+  type TrendMatomoDetails,
+  trackOnChangeFilterMatomoEvent,
+} from './trend-filter-event'
+import {
+  ESelectionTypes,
+  PROPERTY_TYPE_OPTIONS,
+  SALE_METHOD_OPTIONS,
+  TREND_PERIOD_OPTIONS,
+} from './trend-options'
+import {
+  getMainStatistics,
+  getNoDataText,
+  getTooltipText,
+  getTrendCaption,
+  getTrendStatistics,
+  type TrendStatistic,
+} from './trend-texts'
+
+type Props = {
+  /** What the page knows already. */
+  initialSuburbTrendsResponse: SuburbTrendRecord
+  suburbInfo: SuburbOfTrend
+  /** Shows all figures, for a card whose page names the suburb and fixes the type of homes. */
+  isDisplayAllData?: boolean
+  /** The type of homes, in a card with all figures. */
+  trendsTitle?: string
+  /** Without it the choice of a filter is not reported. */
+  matomoDetails?: TrendMatomoDetails
+  /** Told when the profile of the suburb has opened. */
+  onHandleMarkerInsightMatomoEvent?: () => void
+  partnerDisclaimerInfo?: PartnerDisclaimer
+  onHandleLayout?: (event: LayoutChangeEvent) => void
+  cardContainerStyle?: StyleProp<ViewStyle>
+  chartContainerStyle?: StyleProp<ViewStyle>
+  /** Of each filter, in per cent of their row. */
+  selectMaxWidth?: number
+}
+
+/** How the market of a suburb goes. */
+export function SuburbTrendInfo({
+  initialSuburbTrendsResponse,
+  suburbInfo,
+  isDisplayAllData = false,
+  trendsTitle = '',
+  matomoDetails,
+  onHandleMarkerInsightMatomoEvent,
+  partnerDisclaimerInfo,
+  onHandleLayout,
+  cardContainerStyle,
+  chartContainerStyle,
+  selectMaxWidth = 47,
+}: Props) {
+  const trend = useSuburbTrend({ initialSuburbTrendsResponse, ...suburbInfo })
+  const { suburbTrends, shownFilterState: shownFilter } = trend
+  const suburb = capitalizeEachWord(suburbInfo.suburbName)
+  const statistics = isDisplayAllData
+    ? getTrendStatistics(suburbTrends, shownFilter)
+    : getMainStatistics(suburbTrends, shownFilter)
+
+  const openSuburb = () =>
+    guarded('/SuburbTrendInfo/onPressNavigateToSuburbPage', () => {
+      const { state, postcode, suburbName } = suburbInfo
+      if (!state || !postcode || !suburbName) return
+      NavigationService.push(RouteNames.subUrbScreen, { state, postcode, name: suburbName })
+      onHandleMarkerInsightMatomoEvent?.()
+    })
+
+  return (
+    <ContentCard
+      leftIconName={isDisplayAllData ? '' : iconConstants.priceTrend}
+      titleText={isDisplayAllData ? '' : handlesuburbName(suburb)}
+      onHandleLayout={onHandleLayout}
+      cardContainerStyle={cardContainerStyle}
+    >
+      <View style={styles.body}>
+        <Filters
+          trend={trend}
+          title={trendsTitle && `${trendsTitle} trends`}
+          hasPropertyType={!isDisplayAllData}
+          width={selectMaxWidth}
+          onChange={(type, value) => {
+            if (matomoDetails) {
+              trackOnChangeFilterMatomoEvent(matomoDetails, suburbInfo, type, value)
+            }
+          }}
+        />
+        {trend.tryAgain && (
+          <View style={styles.failure}>
+            <TextView
+              title="These figures could not be loaded."
+              containerStyle={styles.shrinking}
+              style={styles.failureText}
+            />
+            <Button buttonTitle="Try again" onPress={trend.tryAgain} />
+          </View>
+        )}
+        <View style={trend.isLoading && styles.outdated} aria-busy={trend.isLoading}>
+          {!isDisplayAllData && (
+            <TextView
+              title={getTrendCaption(shownFilter, suburbInfo.suburbName)}
+              style={styles.caption}
+            />
+          )}
+          <Chart trend={trend} suburb={suburbInfo} containerStyle={chartContainerStyle} />
+          <View style={styles.statistics}>
+            {statistics.map((statistic) => (
+              <Statistic key={statistic.label} {...statistic} />
+            ))}
+          </View>
+        </View>
+        {!isDisplayAllData && (
+          <>
+            <DividerView thickness={0.5} containerStyle={styles.divider} />
+            <Button
+              buttonTitle={`${suburb} Market Insights`}
+              buttonTitleStyle={styles.suburbText}
+              rightIconName={iconConstants.chevronright}
+              rightIconSize={24}
+              rightIconColor={AppColors.blackShade1}
+              containerStyle={styles.suburb}
+              activeOpacity={1}
+              onPress={openSuburb}
+            />
+            <SuburbTrendDisclaimer
+              disclaimerInfo={partnerDisclaimerInfo}
+              mainContainerStyle={styles.disclaimer}
+            />
+          </>
+        )}
+      </View>
+    </ContentCard>
+  )
+}
+
+type Trend = ReturnType<typeof useSuburbTrend>
+
+type FiltersProps = {
+  trend: Trend
+  title: string
+  hasPropertyType: boolean
+  width: number
+  onChange: (type: TrendFilterType, value: string) => void
+}
+
+function Filters({ trend, title, hasPropertyType, width, onChange }: FiltersProps) {
+  const { trendFilterState: filter, suburbTrends } = trend
+  const selects = [
+    ...(hasPropertyType
+      ? [
+          {
+            type: ESelectionTypes.PROPERTY_TYPE,
+            name: 'Property type',
+            options: PROPERTY_TYPE_OPTIONS,
+          },
+        ]
+      : []),
+    { type: ESelectionTypes.SALE_METHOD, name: 'Buy or rent', options: SALE_METHOD_OPTIONS },
+    {
+      type: ESelectionTypes.BEDROOMS,
+      name: 'Bedrooms',
+      options: trend.getDynamicBedroomOptions(suburbTrends),
+    },
+    { type: ESelectionTypes.TREND_PERIOD, name: 'Period', options: TREND_PERIOD_OPTIONS },
+  ]
+
+  const choose = (type: TrendFilterType, value: string) => {
+    if (value === filter[type]) return
+    trend.onTrendFilterChange(type, value)
+    onChange(type, value)
+  }
+
+  return (
+    <View style={[styles.filters, !title && styles.spread]}>
+      {title !== '' && <TextView title={title} style={styles.filtersTitle} role="heading" />}
+      {selects.map(({ type, name, options }, index) => {
+        const isOfAnySize = filter[type] === allBedrooms
+        // In two columns the left one holds the longest option.
+        const extra = index % 2 === 0 ? 6 : -6
+        return (
+          <AccessibleSelect
+            key={type}
+            aria-label={name}
+            dropDownList={options}
+            selectedValue={isOfAnySize ? undefined : filter[type]}
+            placeholder={isOfAnySize ? allBedrooms : undefined}
+            placeholderTextColor={isOfAnySize ? AppColors.darkColor : undefined}
+            maxWidth={hasPropertyType ? width + extra : width}
+            fontSize={13}
+            fontFamily={FONT_FAMILY.SANS_MEDIUM}
+            onValueChange={(value) => choose(type, value)}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+type ChartProps = { trend: Trend; suburb: SuburbOfTrend; containerStyle?: StyleProp<ViewStyle> }
+
+function Chart({ trend, suburb, containerStyle }: ChartProps) {
+  const { currentChartData, suburbTrends, shownFilterState: filter } = trend
+  const { chartData, tooltipData } = currentChartData
+  if (tooltipData.length === 0) {
+    return <TextView title={getNoDataText(suburbTrends, filter, suburb)} style={styles.noData} />
+  }
+
+  const points = chartData.map(({ medianPrice, label }) => ({
+    value: Number(medianPrice) || 0,
+    label: label ?? '',
+  }))
+  return (
+    <TrendLineChart
+      key={tooltipData.length}
+      data={points}
+      chartContainerStyle={[styles.chart, containerStyle]}
+      pointerLabelComponent={([point]) => {
+        const told = tooltipData.find(({ label }) => label === point?.label)
+        return (
+          told && (
+            <View style={styles.bubble}>
+              <TextView title={told.dateRangeText} style={styles.bubbleText} />
+              <TextView title={formatAUDPrice(told.medianPrice)} style={styles.bubblePrice} />
+              <TextView title={getTooltipText(told, filter)} style={styles.bubbleText} />
+            </View>
+          )
+        )
+      }}
+    />
+  )
+}
+
+const growthColors = {
+  POSITIVE: AppColors.success,
+  NEGATIVE: AppColors.redShade,
+  STABLE: AppColors.blackShade1,
+} satisfies Record<ESuburbTrendGrowthTrend, string>
+
+const Statistic = ({ label, value, information, growthTrend }: TrendStatistic) => (
+  <View style={styles.statistic}>
+    <View style={styles.value}>
+      <TextView
+        title={value}
+        style={[styles.valueText, growthTrend && { color: growthColors[growthTrend] }]}
+      />
+      {growthTrend && (
+        <Image
+          source={{
+            uri:
+              growthTrend === ESuburbTrendGrowthTrend.POSITIVE
+                ? ConstImages.greenArrowUp
+                : ConstImages.redArrowDown,
+          }}
+          style={styles.arrow}
+        />
+      )}
+    </View>
+    <View style={styles.label}>
+      <TextView title={label} containerStyle={styles.shrinking} style={styles.labelText} />
+      <InfoTooltip text={information} size={18} />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  body: { marginTop: 20 },
+  shrinking: { flexShrink: 1 },
+  filters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+  },
+  spread: { justifyContent: 'space-between' },
+  filtersTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, lineHeight: 24 },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 16,
+    marginHorizontal: 16,
+  },
+  failureText: { fontSize: 14, lineHeight: 20 },
+  /** Until the figures for the chosen filter are there. */
+  outdated: { opacity: 0.4 },
+  caption: { marginTop: 20, marginHorizontal: 16, fontSize: 16, lineHeight: 22 },
+  noData: {
+    marginVertical: 80,
+    marginHorizontal: 16,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  chart: { marginTop: 20, marginHorizontal: 8 },
+  bubble: {
+    gap: 4,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: AppColors.white,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+  },
+  bubbleText: { fontSize: 12, lineHeight: 16 },
+  bubblePrice: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 16, lineHeight: 20 },
+  statistics: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 16,
+    marginTop: 20,
+    marginHorizontal: 16,
+  },
+  statistic: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    alignItems: 'center',
+    gap: 4,
+    paddingTop: 16,
+    borderTopWidth: 0.5,
+    borderColor: AppColors.divider,
+  },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  valueText: {
+    fontFamily: FONT_FAMILY.SANS_BOLD,
+    fontSize: 20,
+    lineHeight: 28,
+    color: AppColors.blackShade1,
+  },
+  arrow: { width: 10, height: 10 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  labelText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: AppColors.iconColor },
+  divider: { marginTop: 20, marginBottom: 8, marginHorizontal: 16 },
+  suburb: {
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderWidth: 0,
+    backgroundColor: AppColors.transparent,
+  },
+  suburbText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, color: AppColors.blackShade1 },
+  disclaimer: { marginTop: 10, marginHorizontal: 16 },
+})

@@ -1,0 +1,105 @@
+import { logError } from '#/shell/error-log'
+import { AppColors } from '#/theme/colors'
+import type { Loose, Maybe } from '#/ui/api-record'
+
+/** Names and figures, paired by their place in the lists. */
+type Listed = Loose<{ Labels: readonly string[]; Values: readonly number[] }>
+type Shares = Readonly<Record<string, number>>
+type Bands = Loose<{
+  Labels: readonly string[]
+  SuburbValues: Loose<{ Name: string; Values: readonly number[] }>
+}>
+
+export type AreaStatistics = Loose<{
+  AgeGroup: Listed
+  Occupation: Listed
+  /** By whom homes are owned, in percent. */
+  Occupancy: Shares
+  Households: Shares
+}>
+
+/** Who lives in a suburb. */
+export type PocketInsights = Loose<{
+  AreaStatistics: AreaStatistics
+  Wages: Bands
+  MortgageRepayments: Bands
+}>
+
+type Largest = { key: string; value: number }
+
+/** The first of the largest. */
+const largestOf = (entries: readonly (readonly [string, Maybe<number>])[]): Largest | null =>
+  entries.reduce<Largest | null>((largest, [key, value]) => {
+    if (!largest) return { key, value: value as number }
+    return Number(value) > Number(largest.value) ? { key, value: value as number } : largest
+  }, null)
+
+export function getMaxAge(statistics: Maybe<AreaStatistics>): Largest | null {
+  const { Labels, Values } = statistics?.AgeGroup ?? {}
+  if (!Labels || !Values) return null
+  const largest = largestOf(Labels.map((label, index) => [label, Number(Values[index])]))
+  if (!largest) {
+    logError({ error: new Error('The age groups have no names'), eventName: '/utils/getMaxAge' })
+  }
+  return largest
+}
+
+const largestShare = (shares: Maybe<Shares>) => largestOf(Object.entries(shares ?? {}))
+
+export const getOccupancyMax = largestShare
+export const getHouseholdMax = largestShare
+
+/** Bands beyond these are totals. */
+const incomeBands = 10
+
+export function getIncomeMax(wages: Maybe<Bands>): Largest | null {
+  const values = wages?.SuburbValues?.Values ?? []
+  return largestOf(
+    (wages?.Labels ?? []).slice(0, incomeBands).map((label, index) => [label, values[index]]),
+  )
+}
+
+export const getHouseholdData = (households: Maybe<Shares>) => ({
+  houseHoldObject: Object.entries(households ?? {}).map(([key, value]) => ({ key, value })),
+})
+
+/** One bar of a chart. */
+export type BarPoint = { label: string; value?: number; frontColor?: string }
+
+const barColors = [
+  AppColors.iconColor,
+  AppColors.lightGreyColor,
+  AppColors.skyShade1,
+  AppColors.quinary,
+  AppColors.skyShade2,
+  AppColors.skyShade3,
+  AppColors.skyShade4,
+]
+
+/** Equal values share a colour. */
+const toBars = (labels: readonly string[], values: readonly Maybe<number>[]): BarPoint[] =>
+  labels.map((label, index) => {
+    const value = values[index] ?? undefined
+    if (value === undefined) return { label }
+    return { label, value, frontColor: barColors[values.indexOf(value)] }
+  })
+
+export const getAgeChartData = (statistics: Maybe<AreaStatistics>): BarPoint[] =>
+  toBars(statistics?.AgeGroup?.Labels ?? [], statistics?.AgeGroup?.Values ?? [])
+
+const tenures = ['Owns Outright', 'Purchaser', 'Renting', 'Other', 'Not Stated']
+
+export const getOccupanyBarData = (occupancy: Maybe<Shares>): BarPoint[] =>
+  toBars(
+    tenures,
+    tenures.map((tenure) => occupancy?.[tenure]),
+  )
+
+export const getIncomebarData = (wages: Maybe<Bands>): BarPoint[] =>
+  toBars(wages?.Labels ?? [], wages?.SuburbValues?.Values ?? [])
+
+export const roundOffNumber = (value: unknown): number | undefined =>
+  typeof value === 'number' ? Math.round(value) : undefined
+
+export const getSuburbName = (name: Maybe<string>): string =>
+  name ? name.charAt(0) + name.slice(1).toLowerCase() : ''

@@ -1,0 +1,55 @@
+import { ELocationGroupId } from '#/core'
+import type { Loose, Maybe } from '#/ui/api-record'
+import { isValidString } from '#/ui/common-helpers'
+import { UrlService } from '#/urls'
+
+export type NearbySchoolRecord = Loose<{
+  /** "School", "TAFE" or "University". */
+  kor_organisation_name: string
+  school_level: string
+  religion: string
+  gender: string
+  /** The kind of institute or course. */
+  type: string
+  suburb: string
+  state_code: string
+  postcode: string | number
+  distanceInKm: number
+  /** Whether the home lies in the school's catchment. */
+  isZoned: boolean
+  /** The site's page with the homes for sale in the school's catchment. */
+  schoolSrUrl: string
+}> & { full_name: string }
+
+/** By the values of the education tabs. */
+export type NearbySchoolLists = Readonly<Record<string, readonly NearbySchoolRecord[]>>
+
+/** The short texts below a school's name. */
+export function getSchoolDetails(school: NearbySchoolRecord): string[] {
+  const suburb = school.suburb && inSentenceCase(school.suburb)
+  const details = {
+    University: [suburb],
+    TAFE: [school.type, suburb],
+  }[school.kor_organisation_name ?? ''] ?? [school.school_level, school.religion, school.gender]
+  return details.filter(isValidString)
+}
+
+const inSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
+
+/** What the listing search needs to find homes in a school's catchment. */
+export function getCatchmentSearch(school: NearbySchoolRecord) {
+  const { full_name, state_code, postcode, schoolSrUrl } = school
+  const page = UrlService.SchoolCatchmentSr.getDataFromSchoolCatchmentSrUrl(schoolSrUrl ?? '')
+  const place = page?.locations?.[0]
+  if (!page || !place) return undefined
+  const location = {
+    ...place,
+    displayText: `${full_name}, ${state_code ?? ''} ${postcode ?? ''}`,
+    locationType: ELocationGroupId.SCHOOL,
+  }
+  return { locations: [location], filter: page }
+}
+
+export type CatchmentSearch = NonNullable<ReturnType<typeof getCatchmentSearch>>
+
+export const hasSchools = (lists: Maybe<object>): boolean => Object.keys(lists ?? {}).length > 0

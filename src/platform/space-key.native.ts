@@ -1,0 +1,2 @@
+/** Phones know no such key. */
+export const pressChoicesWithSpaceKey = () => {}
