@@ -4,8 +4,6 @@ import { after, before, test } from 'node:test'
 import type { Browser, Page } from 'playwright-core'
 import { openChromium, phone } from './chromium'
 
-export * from './steps'
-
 const PICTURES = join(__dirname, 'pictures')
 
 const appUrl = process.env.APP_URL ?? 'http://localhost:8081'

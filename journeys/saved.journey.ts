@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
-import { journey, searchSuburb, signUp } from './browser'
+import { journey } from './browser'
+import { searchSuburb, signUp } from './steps'
 
 journey('what one user saves is not there for the next one on the same device', async (page) => {
   await signUp(page)

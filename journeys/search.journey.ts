@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
-import { breakAnswers, journey, searchSuburb, signIn, signUp } from './browser'
+import { journey } from './browser'
+import { breakAnswers, searchSuburb, signIn, signUp } from './steps'
 
 journey(
   'a new user signs up, searches a suburb, looks at the pictures of a home and comes back to its place',

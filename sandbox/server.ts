@@ -2,7 +2,9 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createPeople } from './account/people'
 import { accountRoutes, authorisationRoutes, tokenOf } from './account/routes'
+import { agentProfileRoutes } from './agents/profile-routes'
 import { agentRoutes } from './agents/routes'
+import { bookingRoutes, brokerEnquiryRoutes } from './brokers/routes'
 import { createFaults } from './control/faults'
 import { createHits } from './control/hits'
 import { estimateRoutes } from './estimates/routes'
@@ -56,10 +58,13 @@ export function createSandbox() {
   sandbox.route(API, pageRoutes(subscribers, budgetOf))
   sandbox.route(API, estimateRoutes(subscribers))
   sandbox.route(API, agentRoutes())
+  sandbox.route(API, brokerEnquiryRoutes())
+  sandbox.route(API, agentProfileRoutes(subscribers))
   sandbox.route(API, profileRoutes())
   sandbox.route('/oauth', authorisationRoutes(people))
   sandbox.route('/analytics', hits.tracker)
   sandbox.route('/partners', partnerRoutes())
+  sandbox.route('/partners/bookings', bookingRoutes())
   sandbox.route('/map', mapRoutes())
   sandbox.route('/', siteRoutes())
   sandbox.route('/', streetPageRoutes())

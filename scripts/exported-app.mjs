@@ -1,6 +1,7 @@
 import './install-missing.mjs'
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
+import { fileURLToPath } from 'node:url'
 import { freePair } from './free-ports.mjs'
 import { runExpo } from './run-expo.mjs'
 import { serveApp } from './serve-app.mjs'
@@ -9,7 +10,8 @@ const root = new URL('..', import.meta.url)
 
 /** Exports a project of this repository for the browser; nothing goes on without it. */
 export async function exportWeb(out, project) {
-  const args = ['export', '--platform', 'web', '--output-dir', out]
+  const folder = fileURLToPath(new URL(out, root))
+  const args = ['export', '--platform', 'web', '--output-dir', folder]
   const [code] = await once(runExpo(args, { project }), 'exit')
   if (code !== 0) process.exit(code ?? 1)
 }

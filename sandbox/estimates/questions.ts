@@ -10,10 +10,9 @@ export const estimateQuestions = (site: string) => [
   },
   {
     heading: 'How close is an estimate to the price?',
-    bodyText: paragraphs(
+    bodyText: `${paragraphs(
       'That depends on how much is known. Each estimate says so with its confidence:',
-      '<ul><li>High: many like homes were sold nearby</li><li>Medium: some were</li><li>Low: take it as a rough guide</li></ul>',
-    ),
+    )}<ul><li>High: many like homes were sold nearby</li><li>Medium: some were</li><li>Low: take it as a rough guide</li></ul>`,
   },
   {
     heading: 'Why is there no estimate for my home?',

@@ -123,8 +123,9 @@ function timeFields(listing: Listing) {
 function moneyFields(listing: Listing) {
   const { home, market, price, isPriceHidden } = listing
   if (market === 'lease') return {}
+  const guidePrice = isPriceHidden ? trendAround(listing).medianPrice : price
   return {
-    ...(isPriceHidden ? {} : { calculatorDisplayValue: { propertyValue: price } }),
+    ...(guidePrice ? { calculatorDisplayValue: { propertyValue: guidePrice } } : {}),
     ...(market === 'sale' && home.landSize && !isPriceHidden
       ? { landPricePerSqm: Math.round(price / home.landSize) }
       : {}),

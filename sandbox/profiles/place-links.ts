@@ -48,7 +48,7 @@ const linkTo = (area: Area): ProfileLinkRecord => ({
 
 const withMarket = (area: Area): ProfileLinkRecord => ({ ...linkTo(area), ...marketOf(area) })
 
-const states = areas.filter(({ type }) => type === 'state')
+const states = areas.filter(({ type }) => type === 'state').sort((a, b) => b.people - a.people)
 
 /** Every state with its councils. */
 export const landingPage = (): ProfileLinkRecord[] =>

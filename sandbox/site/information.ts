@@ -25,6 +25,15 @@ const callForm = html`
     <button>Book a call</button>
   </form>`
 
+const brokerPage = (broker: string): Page => ({
+  title: broker,
+  body: () => html`
+    <p>${broker} finds home loans for buyers, investors and owners who want a better rate.</p>
+    ${section(['How it works', 'A broker calls you, compares the loans of more than 30 lenders and looks after the application until you have the keys.'])}
+    ${section(['What it costs', 'Nothing. The lender pays the broker when your loan settles.'])}
+    ${callForm}`,
+})
+
 const refinancing = (broker: string): Page => ({
   title: `Refinance with ${broker}`,
   body: () => html`
@@ -183,6 +192,8 @@ export const informationPages: Record<string, Page> = {
     body: () =>
       html`${questions.map(([question, answer]) => html`<details><summary>${question}</summary><p>${answer}</p></details>`)}`,
   },
+  '/zadizi/': brokerPage('Zadizi'),
+  '/devad/': brokerPage('Devad'),
   '/zadizi/refinance/': refinancing('Zadizi'),
   '/devad/refinance/': refinancing('Devad'),
 }

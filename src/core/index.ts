@@ -16,6 +16,12 @@ export {
   SendEnquiryRepositoryImpl,
 } from './agents/agent-repositories'
 export {
+  SendAgencyEnquiryUseCase,
+  SendAgentAgencyAppraisalUseCase,
+  SendAgentEnquiryUseCase,
+  SendAppraisalUseCase,
+} from './agents/enquiry-use-cases'
+export {
   EAgentAgencyTab,
   EEnquiryFromPage,
   EFindAgentEnquiryType,
@@ -27,8 +33,17 @@ export {
   FindAgentPageViewAnalyticsService,
   FindAgentSearchAnalyticsService,
 } from './agents/find-agent-analytics'
+export {
+  AgencyPropertyListingsUseCase,
+  AgentPropertyListingsUseCase,
+  SeeMoreAgencyListingsUseCase,
+  SeeMoreAgentListingsUseCase,
+} from './agents/profile-listings-use-cases'
+export { AgencyDetailUseCase, AgentProfileUseCase } from './agents/profile-use-cases'
 export { SearchSuggestionUseCase } from './agents/search-suggestions'
 export { SearchUseCase } from './agents/search-use-case'
+export { useAgencyPropertyListings } from './agents/useAgencyPropertyListings'
+export { useAgentPropertyListings } from './agents/useAgentPropertyListings'
 export { usePropertySearchSuggestion } from './agents/usePropertySearchSuggestion'
 export { useSearchSuggestion } from './agents/useSearchSuggestion'
 export { AiSearchAnalyticsService } from './ai-search/ai-search-analytics-service'
@@ -51,14 +66,65 @@ export {
 export { NewDevHomeAnalyticsService } from './analytics/new-dev-home-analytics-service'
 export { SrAnalyticsService } from './analytics/sr-analytics-service'
 export { EntityTypeAnalyticsStrategyFactory } from './analytics/strategy-factory'
+export { BorrowingCalculatorAnalyticsService } from './calculators/borrowing-calculator-analytics'
+export {
+  EApplicantType,
+  EBorrowingRepaymentType,
+  EIncomeCategory,
+  EIncomeFrequency,
+  EPropertyPurpose,
+} from './calculators/borrowing-power/enums'
+export {
+  APRA_BUFFER,
+  CREDIT_CARD_COMMITMENT_FACTOR,
+  DEFAULT_LOAN_TERM,
+  DEFAULT_MARKET_RATE,
+  DEFAULT_MARKET_RATE_INVESTMENT,
+  DTI_CAP,
+  FREQUENCY_TO_ANNUAL,
+  HEM_ADDITIONAL_DEPENDANT_COST,
+  HEM_BASE_BENCHMARKS_2026,
+  HEM_INCOME_MULTIPLIERS_2026,
+  INCOME_SHADING,
+  MAX_LOAN_AMOUNT,
+  MEDICARE_LEVY,
+  MIN_LOAN_AMOUNT,
+  MINIMUM_ASSESSMENT_RATE,
+  TAX_BRACKETS_2024_25,
+} from './calculators/borrowing-power/rules'
+export { useBorrowingPowerCalculator } from './calculators/borrowing-power/useBorrowingPowerCalculator'
+export {
+  BorrowingCalculatorRepositoryImpl,
+  DeleteBorrowingMetricsUseCase,
+  GetBorrowingMetricsUseCase,
+  SaveBorrowingMetricsUseCase,
+} from './calculators/borrowing-power-results'
 export {
   ListingCalculatorAnalyticsService,
   OrbelCalculatorAnalyticsService,
 } from './calculators/calculator-analytics'
+export { CalculatorInteractionsUseCase } from './calculators/calculator-interactions-use-case'
+export { validateDecimalNumber } from './calculators/decimal-input'
+export {
+  Broker,
+  ECalculatorPageType,
+  ERepaymentType,
+  PropertyType,
+} from './calculators/enums'
+export { EBuyerType, EPropertyType } from './calculators/purchasing-power/enums'
+export { PurchasingPowerRepositoryImpl } from './calculators/purchasing-power/purchasing-power-repository'
+export { usePurchasingPower } from './calculators/purchasing-power/usePurchasingPower'
+export {
+  GetPurchasingPowerUseCase,
+  SavePurchasingPowerUseCase,
+} from './calculators/purchasing-power-results'
 export {
   CalculatorRepositoryImpl,
   RepaymentCalculatorService,
 } from './calculators/repayment-calculator'
+export { useCalculatorInteractions } from './calculators/useCalculatorInteractions'
+export { useEquityCalculator } from './calculators/useEquityCalculator'
+export { usePurchasingPowerForPriceFilter } from './calculators/usePurchasingPowerForPriceFilter'
 export {
   CreateNewCompareGroupUseCase,
   GetCompareGroupsListUseCase,

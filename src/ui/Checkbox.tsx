@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
@@ -5,10 +6,16 @@ import { Icon } from './Icon'
 import { KorText } from './KorText'
 import { Touchable } from './Touchable'
 
-type Props = { isChecked: boolean; label: string; onChange: (isChecked: boolean) => void }
+type Props = {
+  isChecked: boolean
+  label: string
+  onChange: (isChecked: boolean) => void
+  /** Stands in place of the label, for one with links in it. */
+  children?: ReactNode
+}
 
 /** A box to tick with its label beside it. It shows what it is given. */
-export const Checkbox = ({ isChecked, label, onChange }: Props) => (
+export const Checkbox = ({ isChecked, label, onChange, children }: Props) => (
   <Touchable
     style={styles.row}
     accessibilityRole="checkbox"
@@ -19,7 +26,7 @@ export const Checkbox = ({ isChecked, label, onChange }: Props) => (
     <View style={[styles.box, isChecked && styles.checked]}>
       {isChecked && <Icon iconName={iconConstants.tickMark} color={AppColors.white} size={16} />}
     </View>
-    <KorText text={label} containerStyle={styles.label} style={styles.text} />
+    {children ?? <KorText text={label} containerStyle={styles.label} style={styles.text} />}
   </Touchable>
 )
 

@@ -86,7 +86,11 @@ function openLink(url: string) {
 }
 
 const answerText = { color: AppColors.iconColor }
-const tagStyles = { a: { color: AppColors.primary, textDecorationLine: 'underline' } } as const
+const tagStyles = {
+  p: { marginTop: 0, marginBottom: 8 },
+  ul: { marginTop: 0, marginBottom: 8 },
+  a: { color: AppColors.primary, textDecorationLine: 'underline' },
+} as const
 
 const styles = StyleSheet.create({
   title: {

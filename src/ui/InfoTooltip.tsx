@@ -1,5 +1,12 @@
 import { Portal } from '@gorhom/portal'
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  type ReactElement,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { BackHandler, Pressable, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
@@ -7,7 +14,7 @@ import { Icon } from './Icon'
 import { TextView } from './TextView'
 
 type Props = {
-  text: string
+  text: string | ReactElement
   size?: number
   color?: string
   /** Told when the user opens the explanation. */
@@ -54,7 +61,7 @@ const gap = 10
 const margin = 16
 
 type Place = { tip: number; vertical: { top: number } | { bottom: number } }
-type BubbleProps = { anchor: RefObject<View | null>; text: string; onClose: () => void }
+type BubbleProps = Pick<Props, 'text'> & { anchor: RefObject<View | null>; onClose: () => void }
 
 function Bubble({ anchor, text, onClose }: BubbleProps) {
   const layer = useRef<View>(null)

@@ -97,15 +97,17 @@ export function SrPropertyCard<Home extends ProjectHome>(props: Props<Home>) {
               containerStyle={styles.projectPrice}
             />
           ) : null}
-          <AccommodationCard
-            data={accommodationData}
-            iconSize={20}
-            bedIcon={iconConstants.bedLarge}
-            bathIcon={iconConstants.bathLarge}
-            carIcon={iconConstants.carLarge}
-            landIcon={iconConstants.sqmtLarge}
-            containerStyle={styles.rooms}
-          />
+          {accommodationData && (
+            <AccommodationCard
+              data={accommodationData}
+              iconSize={20}
+              bedIcon={iconConstants.bedLarge}
+              bathIcon={iconConstants.bathLarge}
+              carIcon={iconConstants.carLarge}
+              landIcon={iconConstants.sqmtLarge}
+              containerStyle={styles.rooms}
+            />
+          )}
           <Labels {...props} />
           <View style={styles.lastRow}>
             <View style={styles.status}>
@@ -210,10 +212,14 @@ function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress
 type LabelProps = { propertyType?: string; isNewConstruction?: boolean; isHomeAndLand?: boolean }
 
 function Labels({ propertyType, isNewConstruction, isHomeAndLand }: LabelProps) {
-  const texts = [propertyType, ...getBuildStatusText([isNewConstruction, isHomeAndLand])]
+  const statuses = getBuildStatusText([isNewConstruction, isHomeAndLand])
+  const texts = propertyType ? [propertyType, ...statuses] : statuses
+  if (!texts.length) return null
   return (
     <View style={styles.labels}>
-      {texts.map((text) => (text ? <Label key={text} text={text} /> : null))}
+      {texts.map((text) => (
+        <Label key={text} text={text} />
+      ))}
     </View>
   )
 }

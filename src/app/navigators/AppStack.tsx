@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { AccountSetting } from '#/features/account/AccountSetting'
-import { FindAgentHome } from '#/features/agents/FindAgentHome'
-import { FindAgentSearch } from '#/features/agents/FindAgentSearch'
+import { FindAgentHome } from '#/features/agents/home/FindAgentHome'
+import { AgencyProfileScreen } from '#/features/agents/profile/AgencyProfileScreen'
+import { AgentDetail } from '#/features/agents/profile/AgentDetail'
+import { FindAgentSearch } from '#/features/agents/results/FindAgentSearch'
 import { PriceEstimationDetails } from '#/features/estimates/PriceEstimationDetails'
 import { PriceListingSearch } from '#/features/estimates/PriceListingSearch'
 import { TrackedPropertyDetail } from '#/features/estimates/tracked/TrackedPropertyDetail'
@@ -38,7 +40,7 @@ const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.stateScreen, StateProfile],
   [RouteNames.subUrbScreen, SuburbScreen],
   [RouteNames.listingDetails, ListingDetails],
-  [RouteNames.agencyProfile, EmptyPage],
+  [RouteNames.agencyProfile, AgencyProfileScreen],
   [RouteNames.agentSearch, FindAgentSearch],
   [RouteNames.auctionHome, EmptyPage],
   [RouteNames.findAnAgentHome, FindAgentHome],
@@ -47,7 +49,7 @@ const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.projectProfileDetails, ProjectProfileDetails],
   [RouteNames.enquireAndOffers, EnquiresAndOffers],
   [RouteNames.accountSetting, AccountSetting],
-  [RouteNames.agentDetail, EmptyPage],
+  [RouteNames.agentDetail, AgentDetail],
   [RouteNames.affordabilitySearch, EmptyPage],
   [RouteNames.myProfile, EmptyPage],
   [RouteNames.searchAndAlerts, SearchesAndAlerts],

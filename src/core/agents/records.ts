@@ -1,5 +1,5 @@
 import type { AddressParts } from '../records'
-import type { EAgentAgencyTab, EEnquiryFromPage, EFindAgentEnquiryType, EGroupType } from './enums'
+import type { EAgentAgencyTab, EEnquiryFromPage, EGroupType } from './enums'
 
 /** Where an office is, or the suburb that is searched. */
 export type OfficeLocation = Pick<
@@ -220,14 +220,15 @@ export type ProfileListingRecord = AddressParts & {
 type Enquiry = {
   firstName: string
   lastName: string
-  email: string
   phone?: string
+  email: string
+  /** An `EFindAgentEnquiryType`. */
+  enquiryType: string
   message?: string
-  enquiryType: EFindAgentEnquiryType
   enquiryFromPage: EEnquiryFromPage
   agencyId: number
   /** The visit that the enquiry comes from, under capitalised keys. */
-  analytics: object | null
+  analytics?: object
 }
 
 export type AgencyEnquiryBody = Enquiry

@@ -11,7 +11,7 @@ export function useKeywordSuggestions<Suggestion>(
   search: (searchKeyword: string) => Promise<Suggestion[]>,
 ) {
   const [searchKeyWord, setKeyWord] = useState('')
-  const [searchSuggestions, setSuggestions] = useState<Suggestion[]>([])
+  const [answer, setAnswer] = useState({ keyword: '', suggestions: [] as Suggestion[] })
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const latestKeyword = useRef('')
 
@@ -20,7 +20,7 @@ export function useKeywordSuggestions<Suggestion>(
   const look = async (keyword: string) => {
     const suggestions = await search(keyword).catch(() => undefined)
     const isAnswerToText = latestKeyword.current === keyword
-    if (suggestions && isAnswerToText) setSuggestions(suggestions)
+    if (suggestions && isAnswerToText) setAnswer({ keyword, suggestions })
   }
 
   const setSearchKeyWord = (text: string) => {
@@ -28,9 +28,15 @@ export function useKeywordSuggestions<Suggestion>(
     if (text === latestKeyword.current) return
     latestKeyword.current = text
     clearTimeout(timer.current)
-    if (text.length < SHORTEST_KEYWORD) setSuggestions([])
+    if (text.length < SHORTEST_KEYWORD) setAnswer({ keyword: text, suggestions: [] })
     else timer.current = setTimeout(() => look(text), PAUSE_MS)
   }
 
-  return { searchKeyWord, setSearchKeyWord, searchSuggestions }
+  return {
+    searchKeyWord,
+    setSearchKeyWord,
+    searchSuggestions: answer.suggestions,
+    /** Whether the suggestions are those for the text as it is now. */
+    isAnswered: answer.keyword === searchKeyWord,
+  }
 }

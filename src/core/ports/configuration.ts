@@ -1,3 +1,5 @@
+import type { ERepaymentType } from '../calculators/enums'
+
 /** What the core and the features above it ask the API for. */
 export type ApiPathName =
   | 'searchListingsByLocation'
@@ -83,12 +85,16 @@ export interface AppConfig {
     readonly interestOnlyRate: string
     readonly investmentInterestOnlyRate: string
     readonly loanTerm: string
-    readonly repaymentType: string
+    readonly repaymentType: ERepaymentType
     readonly deposit: number
     readonly minPropertyPrice: number
     readonly maxPropertyPrice: number
     readonly minInterestRate: number
     readonly maxInterestRate: number
+  }
+  readonly equityCalculator: {
+    readonly minPropertyPrice: number
+    readonly maxPropertyPrice: number
   }
   readonly theme: { readonly color: MarkerColors }
 }

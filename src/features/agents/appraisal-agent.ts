@@ -1,12 +1,13 @@
 import type { AgentRecord } from '#/core/agents/records'
 import { UrlService } from '#/urls'
+import { getAgentName } from './agent-name'
 
 /** An agent of the results as the appraisal form takes one. */
 export function getAppraisalAgent({ agency, ...agent }: AgentRecord) {
   const { id: agencyId = 0, slug: agencySlug = '', agencySource } = agency ?? {}
   return {
     id: agent.id,
-    agentName: [agent.firstName, agent.lastName].filter(Boolean).join(' '),
+    agentName: getAgentName(agent),
     agentPhotoFileName: agent.agentPhotoFileName ?? '',
     phone: agent.mobile ?? '',
     agentUrl: agent.url ?? '',

@@ -2,16 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
-import {
-  EFollowPropertyRelationship,
-  RemoveTrackPropertyUseCase,
-  TrackPropertyRepository,
-  useAddTrackProperty,
-  useSharedService,
-} from '#/core'
+import { customUrl } from '#/analytics/page-urls'
+import { ECalculatorPageType, EFollowPropertyRelationship, useSharedService } from '#/core'
 import { EToastMsg } from '#/core/enums'
-import { notTracked, type TrackPropertyRequest } from '#/core/tracking/records'
-import { FORM_NAMES } from '#/features/forms/form-names'
+import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
+import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
 import { useScroll } from '#/features/listing/use-scroll'
 import { ChildCare } from '#/features/property-sections/ChildCare'
@@ -20,10 +15,9 @@ import { GovernmentPlanningAndZones } from '#/features/property-sections/Governm
 import { PropertyDescription } from '#/features/property-sections/PropertyDescription'
 import { getRelevantDataPoints } from '#/features/property-sections/relevant-data-points'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
-import { guarded } from '#/features/search/guarded'
+import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
 import { NavigationService } from '#/shell/navigation'
-import { RouteNames, type Routes } from '#/shell/routes'
-import { handleToast } from '#/shell/toasts'
+import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -38,6 +32,7 @@ import {
 import { getChildcareList } from '#/ui/listing-display'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
+import { AffordabilityCard } from './AffordabilityCard'
 import { getTransformedAvmProperties } from './comparable-sales'
 import {
   EstimationLocation,
@@ -47,11 +42,11 @@ import {
 import { EstimationRecentSales } from './EstimationRecentSales'
 import { EstimatorDetailHeader, HeaderPreviousNext } from './EstimatorDetailHeader'
 import {
+  getMatomoCalculatorDetails,
   getSuburbTrendFilterOrbel,
   getViewListingOrbelMatomoDimensions,
   orbelCommonTrackEvent,
   orbelSubmitAppraisalNowTrackEvent,
-  orbelSubmitTrackPropertyClick,
   orbelViewAppraisalNowTrackEvent,
   suburbTrendMarketInsightsOrbel,
 } from './estimate-analytics'
@@ -68,6 +63,7 @@ import { RentSaleHistory } from './RentSaleHistory'
 import { SimilarProperties } from './SimilarProperties'
 import { UpdateTrackPrefModal } from './UpdateTrackPrefModal'
 import { useEstimate } from './use-estimate'
+import { useEstimateTracking } from './use-estimate-tracking'
 import { usePriceEstimationDetails } from './use-price-estimation-details'
 
 /** The page of one home and what it may be worth. */
@@ -117,9 +113,14 @@ type Props = { record: OrbelDetailRecord; picture: PropertyImageChoice; mapPictu
 function Sections({ record, picture, mapPicture }: Props) {
   const [scrollView, scrollToPosition] = useScroll()
   const trendTop = useRef(0)
+  const calculatorTop = useRef(0)
+  const { orbelCalculatorAnalyticsService } = useSharedService()
   const details = usePriceEstimationDetails({ estDetails: record, propertyImageData: picture })
-  const tracking = useTracking(record, picture)
+  const tracking = useEstimateTracking(record, picture)
   const { propertyRelationship } = tracking.status
+  const matomoDetails = getMatomoCalculatorDetails(record, picture)
+  const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({ matomoDetails })
+  const { borrowingAmount } = record.borrowingPowerCalculatorDetails ?? {}
 
   const { isAlternatePage, suburbMonthlyYearlyTrend: trend, childcareData } = record
   const isInterestOffered = !isAlternatePage && isShowLoveThisProperty(record)
@@ -137,6 +138,11 @@ function Sections({ record, picture, mapPicture }: Props) {
       if (trendTop.current) scrollToPosition(trendTop.current)
     },
   )
+
+  const showCalculator = () => {
+    orbelCalculatorAnalyticsService.trackOnRepaymentCTA(matomoDetails, customUrl.repaymentOrbel)
+    scrollToPosition(calculatorTop.current - 10)
+  }
 
   return (
     <View style={styles.page}>
@@ -185,6 +191,7 @@ function Sections({ record, picture, mapPicture }: Props) {
           {record.pyloGraph && !isAlternatePage && (
             <PropertyDescription estimationDetails={record} relevantDataPoints={dataPoints} />
           )}
+          {!isAlternatePage && <AffordabilityCard onPress={showCalculator} />}
           <RentSaleHistory history={record.history} scrollToPosition={scrollToPosition} />
           {!isAlternatePage && (
             <EstimationRecentSales
@@ -196,6 +203,22 @@ function Sections({ record, picture, mapPicture }: Props) {
           )}
           <EstimationLocation {...shared} googleMapImage={mapPicture} />
           <EstimationNearbySchool {...shared} />
+          {!isAlternatePage && (
+            <RepaymentCalculator
+              // A new result of the user is another start.
+              key={borrowingAmount}
+              pageSource={HomeLoanInquiryPageSource.ORBEL_PAGE}
+              pageType={ECalculatorPageType.ORBEL}
+              calculationDetails={details.getCalculationDetails()}
+              borrowingAmount={borrowingAmount}
+              matomoDetails={matomoDetails}
+              onHandleLayout={({ nativeEvent }) => {
+                calculatorTop.current = nativeEvent.layout.y
+              }}
+              onNavigateToBorrowingPower={navigateToBorrowingPowerCalculator}
+              url={customUrl.repaymentOrbel}
+            />
+          )}
           {childcareData?.length ? (
             <ChildCare
               childCareList={getChildcareList(childcareData)}
@@ -244,90 +267,18 @@ function Sections({ record, picture, mapPicture }: Props) {
         buttonTitle={
           propertyRelationship ? AppStrings.viewPropertyDashboard : AppStrings.trackPropertyValue
         }
-        onPress={propertyRelationship ? tracking.openMyProperties : tracking.openForm}
+        onPress={propertyRelationship ? tracking.showMyProperties : tracking.openForm}
       />
       <UpdateTrackPrefModal
         visible={tracking.isLimitReached}
         closeModal={tracking.hideLimit}
         onPressUpdate={() => {
           tracking.hideLimit()
-          tracking.openMyProperties()
+          tracking.showMyProperties()
         }}
       />
     </View>
   )
-}
-
-const guard = (name: string, handler: () => unknown) =>
-  guarded(`/PriceEstimationDetails/${name}`, handler)
-
-/** Whether the user tracks the home, and how that changes. */
-function useTracking(record: OrbelDetailRecord, picture: PropertyImageChoice) {
-  const { httpService, configService } = useSharedService()
-  const { trackId, gnafId, propertyRelationship } = record
-  const tracking = useAddTrackProperty({
-    details: {
-      trackId: trackId ?? null,
-      gnafId: gnafId ?? '',
-      propertyRelationship: propertyRelationship ?? '',
-    },
-  })
-  const { trackPropertyStatus: status, setIsUpdateYourPreferencesModalOpen: setIsLimitReached } =
-    tracking
-
-  const report = (action: string) => orbelCommonTrackEvent(record, picture, action)
-
-  const start = (request: TrackPropertyRequest) =>
-    guard('onPressAddTrackProperty', async () => {
-      const { sendNotification, propertyRelationship: relationship } = request
-      orbelSubmitTrackPropertyClick(record, picture, sendNotification, relationship)
-      const refusal = await tracking.addTrackProperty(request)
-      if (refusal) handleToast(refusal, false)
-    })
-
-  const stop = () =>
-    guard('onPressRemoveTrackProperty', async () => {
-      if (!status.trackId) return
-      const useCase = new RemoveTrackPropertyUseCase(
-        new TrackPropertyRepository(httpService, configService),
-      )
-      const { success } = await useCase.execute({ trackId: status.trackId })
-      if (!success) return handleToast(EToastMsg.somethingWrongTryLater, false)
-      handleToast(AppStrings.noLongerTrackProperty)
-      tracking.setTrackPropertyStatus(notTracked)
-      report(AppStrings.unTrackPropertyClick)
-    })
-
-  const openForm = () =>
-    guard('onPressTrackThisProperty', () => {
-      NavigationService.navigate(RouteNames.formRenderer, {
-        formId: FORM_NAMES.FOLLOW_PROPERTY,
-        formProps: {
-          estDetails: record,
-          propertyImage: picture,
-          addTrackPropertyWithData: start,
-          eventCategory: AppStrings.orbel,
-          addressText: record.fullAddress ?? '',
-        },
-      })
-      report(AppStrings.trackThisPropertyClick)
-    })
-
-  const openMyProperties = () =>
-    guard('navigateToMyProperties', () => {
-      NavigationService.replace(RouteNames.appStackTab, { screen: RouteNames.tabMyProperties })
-      report(AppStrings.viewPropertyDashboardClick)
-    })
-
-  return {
-    status,
-    start,
-    stop,
-    openForm,
-    openMyProperties,
-    isLimitReached: tracking.isUpdateYourPreferencesModalOpen,
-    hideLimit: () => setIsLimitReached(false),
-  }
 }
 
 const floatingButtonSpace = 80

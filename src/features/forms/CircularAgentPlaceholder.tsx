@@ -26,6 +26,7 @@ export const CircularAgentPlaceholder = ({
     style={[styles.circle, containerStye]}
     disabled={!onPress}
     accessible={Boolean(onPress)}
+    accessibilityRole={onPress ? 'button' : undefined}
     aria-label={text}
     onPress={onPress}
   >

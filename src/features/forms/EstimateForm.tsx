@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Controller } from 'react-hook-form'
+import { Controller, useFormState } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { z } from 'zod'
 import { improveEstimateApi } from '#/features/estimates/estimate-enquiries'
@@ -63,6 +63,8 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
         }),
       ).unwrap(),
   })
+
+  const { errors } = useFormState({ control: enquiry.control })
 
   const ask = (question: HomeQuestion) => (
     <Select
@@ -153,6 +155,8 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
         {ask('swimingPool')}
         {ask('roofType')}
         {ask('constructionType')}
+        {/* Far up and without a cursor to lead there, the question would be missed. */}
+        <Problem text={errors.enquire?.message} />
       </EnquiryForm>
       <UnsubscribeModal
         visible={enquiry.isSent}

@@ -20,6 +20,8 @@ type Options<Values extends Person> = {
   getStart: (person: Person) => Values
   /** Rejects unless the enquiry was accepted, if possible with a text that tells the user why. */
   send: (values: Values) => Promise<unknown>
+  /** The form asks for a consent that is not about the portal's marketing, from whoever it names. */
+  hasOwnConsent?: boolean
 }
 
 export type Enquiry<Values extends Person> = ReturnType<typeof useEnquiry<Values>>
@@ -34,6 +36,7 @@ export function useEnquiry<Values extends Person>({
   getRules,
   getStart,
   send,
+  hasOwnConsent = false,
 }: Options<Values>) {
   const profile = useAppSelector(({ myAccount }) => myAccount.profileData)
   const [consentEmail, setConsentEmail] = useState(getStoredEmail)
@@ -45,7 +48,7 @@ export function useEnquiry<Values extends Person>({
   const [isSent, setIsSent] = useState(false)
 
   // Nobody can correct the account's own address here, so it is taken as it is.
-  const isEmailFixed = Boolean(profile?.email)
+  const isEmailFixed = Boolean(profile?.email) && !hasOwnConsent
   const { control, getValues, handleSubmit, reset } = useForm<Values, unknown, Values>({
     resolver: zodResolver(getRules({ ...personRules, ...(isEmailFixed && { email: z.string() }) })),
     // The profile may arrive while the user types already.
@@ -76,17 +79,18 @@ export function useEnquiry<Values extends Person>({
 
     const storedEmail = getStoredEmail()
     // Another address needs a consent of its own, which the user has not read yet.
-    if (!consent.showDisclaimer && storedEmail && storedEmail !== values.email) {
-      return checkConsent()
-    }
+    const isOtherEmail = storedEmail && storedEmail !== values.email
+    if (!hasOwnConsent && !consent.showDisclaimer && isOtherEmail) return checkConsent()
 
     if (Keyboard.isVisible()) Keyboard.dismiss()
     setProblem(undefined)
     setIsSending(true)
     try {
       await send(values)
-      handlePrivacyOpt(values.email)
-      setConsentEmail(values.email)
+      if (!hasOwnConsent) {
+        handlePrivacyOpt(values.email)
+        setConsentEmail(values.email)
+      }
       reset(undefined, { keepDirtyValues: false })
       setRound((last) => last + 1)
       setIsSent(true)

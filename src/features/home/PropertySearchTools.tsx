@@ -1,34 +1,16 @@
 import { memo } from 'react'
-import {
-  EAnalyticsEventAction,
-  EAnalyticsEventCategory,
-  EAnalyticsEventType,
-} from '#/analytics/events'
-import { customUrl } from '#/analytics/page-urls'
-import { useSharedService } from '#/core'
+import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { WebLinks } from '#/theme/web-links'
 import { CardRow } from './CardRow'
 import { HomeSection } from './HomeSection'
 import { ToolCard, toolCardWidth } from './ToolCard'
 
 /** Leads to what helps on the way to a home, besides the search itself. */
 export const PropertySearchTools = memo(function PropertySearchTools() {
-  const { analyticsService } = useSharedService()
-
-  const openBorrowingCalculator = () => {
-    const { Common } = EAnalyticsEventCategory
-    const action = EAnalyticsEventAction.OnBorrowingCalculatorClickCalculateCTA
-    const type = EAnalyticsEventType.OnBorrowingCalculatorClickCalculateCTA
-    analyticsService.trackEvent(Common, action, '', '', type, {}, customUrl.listings)
-    NavigationService.navigate(RouteNames.commonWebView, {
-      url: WebLinks.borrowingPowerCalculatorLink,
-      analyticsEventCategory: Common,
-    })
-  }
+  const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils()
 
   const tools = [
     {
@@ -41,7 +23,7 @@ export const PropertySearchTools = memo(function PropertySearchTools() {
       title: AppStrings.borrowingCalculator,
       description: AppStrings.borrowingCalculatorDesc,
       picture: ConstImages.finance,
-      open: openBorrowingCalculator,
+      open: navigateToBorrowingPowerCalculator,
     },
     {
       title: AppStrings.priceEstimator,

@@ -7,10 +7,14 @@ import {
 } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
-import { useSharedService } from '#/core'
+import { ECalculatorPageType, usePurchasingPowerForPriceFilter, useSharedService } from '#/core'
 import { EAffordabilityTag } from '#/core/enums'
 import { FORM_NAMES } from '#/features/forms/form-names'
-import { usePurchasingPowerForPriceFilter } from '#/features/search/purchasing-power'
+import {
+  Broker,
+  HomeLoanInquiryPageSource,
+  redirectToBrokerPage,
+} from '#/features/forms/home-loan-brokers'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -84,15 +88,14 @@ export function AffordabilityTagCard({
       reportOnPage(AppStrings.viewEmailAgentEventAction)
       return
     }
-    // Both brokers get the same number of enquiries.
-    const brokerPage = Math.random() < 0.5 ? 'devad' : 'zadizi'
-    const isZadizi = brokerPage === 'zadizi'
+    const brokerPage = redirectToBrokerPage()
+    const isZadizi = brokerPage === Broker.ZADIZI
     report(isZadizi ? 'ViewZadiziEnquiry' : 'ViewDevadEnquiry')
     NavigationService.navigate(RouteNames.formRenderer, {
       formId: FORM_NAMES.BROKER_ENQUIRY_FORM,
       formProps: {
-        pageType: 'listing',
-        pageSource: 'listingPage',
+        pageType: ECalculatorPageType.LISTING,
+        pageSource: HomeLoanInquiryPageSource.LISTING_PAGE,
         matomoDetails: getMatomoDetails(listing, getSaleMethod(listing)),
         brokerPage,
         maxPurchasePower: purchasingPowerData?.maxPurchasingPower,

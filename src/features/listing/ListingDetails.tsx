@@ -2,6 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { customUrl } from '#/analytics/page-urls'
+import { useSharedService } from '#/core'
 import { EAffordabilityTag } from '#/core/enums'
 import { AgentInfo, type AgentInfoHandle } from '#/features/forms/AgentInfo'
 import { NoPageAvailable } from '#/features/notifications/NoPageAvailable'
@@ -26,6 +28,7 @@ import { ListingDescription } from './ListingDescription'
 import { ListingHeader } from './ListingHeader'
 import { ListingDetailLocation, StaticMap } from './ListingLocation'
 import { ListingOptions } from './ListingOptions'
+import { ListingRepayments } from './ListingRepayments'
 import { ListingSavedInfo } from './ListingSavedInfo'
 import {
   ListingChildCare,
@@ -35,12 +38,13 @@ import {
   ListingSuburbTrend,
 } from './ListingSurroundings'
 import { viewContactAgentMatomo } from './listing-analytics'
+import { getMatomoDetails } from './listing-analytics-records'
 import type { ListingDetailRecord } from './listing-detail-record'
 import { MakeAnOfferCard } from './MakeAnOfferCard'
 import { PriceGuide } from './PriceGuide'
 import { PropertyFeatures } from './PropertyFeatures'
 import { PropertyStatusTile } from './PropertyStatusTile'
-import { CanYouAfford, PurchasingPower } from './PurchasingPower'
+import { CanYouAfford, CostOfOwnership, PurchasingPower } from './PurchasingPower'
 import { StickyAgent } from './StickyAgent'
 import { scrollAnchors } from './scroll-anchors'
 import { useListing } from './use-listing'
@@ -76,10 +80,13 @@ function ListingPage({ listingId, pageUrl }: Routes['Listing Details']) {
 function Sections({ listing }: { listing: ListingDetailRecord }) {
   const [scrollView, scrollToPosition] = useScroll()
   const details = useListingDetails({ propertyDetail: listing })
-  const isForSale = getSaleMethod(listing) === ESaleMethod.sale
+  const { listingCalculatorAnalyticsService } = useSharedService()
+  const saleMethod = getSaleMethod(listing)
+  const isForSale = saleMethod === ESaleMethod.sale
   const enquiry = useRef<AgentInfoHandle>(null)
   const [enquiryEvent, setEnquiryEvent] = useState('')
   const suburbTrendTop = useRef(0)
+  const repaymentsTop = useRef(0)
 
   const scrollToAgent = () => {
     const top = scrollAnchors.calculateLayoutForAgent
@@ -93,6 +100,18 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
 
   const scrollToSuburbTrend = () => {
     if (suburbTrendTop.current > 0) scrollToPosition(suburbTrendTop.current)
+  }
+
+  const scrollToRepayments = () => {
+    if (repaymentsTop.current > 0) scrollToPosition(repaymentsTop.current - 10)
+  }
+
+  const openRepayments = () => {
+    listingCalculatorAnalyticsService.trackOnRepaymentCTA(
+      getMatomoDetails(listing, saleMethod),
+      customUrl.repaymentListings,
+    )
+    scrollToRepayments()
   }
 
   const makeOffer = () => {
@@ -130,9 +149,15 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
               onPressAffordabilityTagsCTC={() => {
                 if (listing.affordabilityTag === EAffordabilityTag.offerReady) makeOffer()
               }}
+              onPressAffordabilityTags={scrollToRepayments}
             />
           ) : (
-            isForSale && <CanYouAfford listing={listing} />
+            <>
+              {isForSale && <CanYouAfford listing={listing} onPressRepayments={openRepayments} />}
+              {saleMethod === ESaleMethod.sold && (
+                <CostOfOwnership onPressRepayments={openRepayments} />
+              )}
+            </>
           )}
           <HomeEnergyCTA {...shared} />
           {listing.onMarketDetails && (
@@ -161,6 +186,14 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           <ListingChildCare {...shared} />
           <PriceGuide propertyDetail={listing} />
           <ListingOptions propertyDetail={listing} />
+          {saleMethod !== ESaleMethod.lease && (
+            <ListingRepayments
+              listing={listing}
+              onHandleLayout={({ nativeEvent }) => {
+                repaymentsTop.current = nativeEvent.layout.y
+              }}
+            />
+          )}
           {isForSale && <PurchasingPower listing={listing} />}
           <BeforeYouBuyCard propertyDetail={listing} />
           <ListingPlanning propertyDetail={listing} />

@@ -13,18 +13,23 @@ import { Touchable } from '#/ui/Touchable'
 import { lisitngPurchasingPowerTrackEvent, listingPurchasingPowerView } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
 
-// Both lead to the page that reckons what the user can pay for a home.
-
 const openCalculator = () =>
   NavigationService.navigate(RouteNames.commonWebView, {
     url: WebLinks.purchasingPowerCalculatorLink,
   })
 
 type Props = { listing: ListingDetailRecord }
+type JumpProps = { onPressRepayments: () => void }
 
-export const CanYouAfford = ({ listing }: Props) => (
+/** Leads to what the home costs each month, and to the page that reckons what the user can pay. */
+export const CanYouAfford = ({ listing, onPressRepayments }: Props & JumpProps) => (
   <View style={styles.question}>
     <TextView title={AppStrings.canYouAffordThisProperty} style={styles.title} role="heading" />
+    <Button
+      buttonTitle={AppStrings.calculateRepayment}
+      containerStyle={styles.filledButton}
+      onPress={onPressRepayments}
+    />
     <Button
       buttonTitle={AppStrings.calculatePurchasePower}
       buttonTitleStyle={styles.buttonTitle}
@@ -35,6 +40,21 @@ export const CanYouAfford = ({ listing }: Props) => (
       }}
     />
   </View>
+)
+
+/** What remains to be asked about a home that is sold. */
+export const CostOfOwnership = ({ onPressRepayments }: JumpProps) => (
+  <Touchable style={styles.row} onPress={onPressRepayments}>
+    <View style={styles.disc}>
+      <Icon iconName={iconConstants.calculatorIconWhite} size={22} />
+    </View>
+    <TextView
+      title={AppStrings.whatWouldItCostToOwn}
+      containerStyle={styles.text}
+      style={styles.title}
+    />
+    <Icon iconName={iconConstants.chevronright} size={24} />
+  </Touchable>
 )
 
 export const PurchasingPower = ({ listing }: Props) => (
@@ -73,6 +93,21 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
-  button: { borderWidth: 1, borderColor: AppColors.primary, backgroundColor: AppColors.white },
-  buttonTitle: { color: AppColors.primary },
+  disc: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: AppColors.primary,
+  },
+  filledButton: { alignSelf: 'stretch', justifyContent: 'center', height: 44 },
+  button: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    height: 44,
+    borderColor: AppColors.quaternary,
+    backgroundColor: AppColors.white,
+  },
+  buttonTitle: { color: AppColors.quaternary },
 })

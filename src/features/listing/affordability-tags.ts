@@ -1,7 +1,7 @@
+import type { PurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { EAffordabilityTag } from '#/core/enums'
-import type { PurchasingPower } from '#/features/search/purchasing-power'
 import { AppStrings } from '#/theme/strings'
-import type { Loose, Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/ui/api-record'
 
 type TagTexts = { title: string; description: string; button: string; tooltip: string }
 
@@ -48,11 +48,9 @@ const noTexts: TagTexts = { title: '', description: '', button: '', tooltip: '' 
 
 export const getTagTexts = (tag: string): TagTexts => tagTexts.get(tag) ?? noTexts
 
-type SavedLoan = Loose<{ state: string; borrowingPower: number; savings: number }>
-
 /** What the broker is told of the user's last calculation; a figure of 0 tells nothing. */
 export function getLoanDetails(power: Maybe<PurchasingPower>) {
-  const loan: Maybe<SavedLoan> = power?.purchasePowerLoanDetails
+  const loan = power?.purchasePowerLoanDetails
   return {
     deposit: loan?.savings || undefined,
     loanAmount: loan?.borrowingPower || undefined,

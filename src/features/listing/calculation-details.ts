@@ -1,13 +1,13 @@
-import type { RepaymentCalculatorService } from '#/core'
+import { ERepaymentType, type RepaymentCalculatorService } from '#/core'
 import { logError } from '#/shell/error-log'
 import type { Loose, Maybe } from '#/ui/api-record'
 import type { ListingDetailRecord } from './listing-detail-record'
 
 type Defaults = ReturnType<RepaymentCalculatorService['getDefaultCalculatorValues']>
 
-const repaymentTypes = new Map<unknown, string>([
-  ['PI', 'Principal & Interest'],
-  ['IO_ARR', 'Interest Only'],
+const repaymentTypes = new Map<unknown, ERepaymentType>([
+  ['PI', ERepaymentType.PRINCIPAL_INTEREST],
+  ['IO_ARR', ERepaymentType.INTEREST_ONLY],
 ])
 
 type Priced = Pick<

@@ -12,7 +12,6 @@ import { getFullAddresswithoutState, getListingFullAddress } from '#/ui/common-h
 import { getPropertyPrice } from '#/ui/listing-display'
 import { getFloorImageArray } from '#/ui/listing-pictures'
 import { EListingStatus, UrlService } from '#/urls'
-import { getCalculationDetails } from './calculation-details'
 import {
   detailPageAdditionalListTrackEvent,
   getViewListingMatomoDimensions,
@@ -28,7 +27,7 @@ export function useListingDetails({
 }: {
   propertyDetail: Maybe<ListingDetailRecord>
 }) {
-  const { listingService, listingAnalyticsService, repaymentCalculatorService } = useSharedService()
+  const { listingService, listingAnalyticsService } = useSharedService()
   const friends = useAppSelector(({ MSP }) => MSP.friendsDetails)
   const listing = propertyDetail ?? undefined
 
@@ -135,9 +134,6 @@ export function useListingDetails({
           customUrl.listings,
         )
       }),
-
-    getCalculationDetails: () =>
-      getCalculationDetails(listing, repaymentCalculatorService.getDefaultCalculatorValues()),
   }
 }
 

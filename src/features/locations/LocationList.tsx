@@ -87,7 +87,7 @@ const LocationCard = ({ name, subTitle, onPress }: CardProps) => (
     accessibilityRole={onPress ? 'link' : 'none'}
   >
     <View style={styles.texts}>
-      <TextView title={toTitleCase(name)} style={styles.name} numberOfLines={1} />
+      <TextView title={toTitleCase(name)} style={styles.name} numberOfLines={2} />
       <TextView title={subTitle} style={styles.subTitle} />
     </View>
     {onPress && (

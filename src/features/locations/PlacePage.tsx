@@ -19,7 +19,9 @@ type Props<Data> = {
 /** Loads the page of a place when it opens. What is known from an earlier visit shows at once. */
 export function PlacePage<Data>({ page, load, skeletonHeights, header, children }: Props<Data>) {
   const start = useEffectEvent(load)
-  useEffect(() => start(), [])
+  useEffect(() => {
+    start()
+  }, [])
   useStatusBarEffect(false)
 
   if (page?.data) return children(page.data)

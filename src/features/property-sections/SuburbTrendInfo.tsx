@@ -8,7 +8,6 @@ import {
 } from 'react-native'
 import { ESuburbTrendGrowthTrend, useSuburbTrend } from '#/core'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import { allBedrooms, type TrendFilterType } from '#/core/suburb-trends/trend-filter'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -18,7 +17,6 @@ import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { AccessibleSelect } from '#/ui/AccessibleSelect'
 import { Button } from '#/ui/Button'
 import { ContentCard } from '#/ui/ContentCard'
 import { DividerView } from '#/ui/DividerView'
@@ -27,18 +25,13 @@ import { InfoTooltip } from '#/ui/InfoTooltip'
 import { handlesuburbName } from '#/ui/listing-display'
 import { TextView } from '#/ui/TextView'
 import { SuburbTrendDisclaimer } from './CalculationDisclaimer'
+import { type Trend, TrendFilters } from './TrendFilters'
 import { TrendLineChart } from './TrendLineChart'
 import {
   type SuburbOfTrend,
   type TrendMatomoDetails,
   trackOnChangeFilterMatomoEvent,
 } from './trend-filter-event'
-import {
-  ESelectionTypes,
-  PROPERTY_TYPE_OPTIONS,
-  SALE_METHOD_OPTIONS,
-  TREND_PERIOD_OPTIONS,
-} from './trend-options'
 import {
   getMainStatistics,
   getNoDataText,
@@ -105,7 +98,7 @@ export function SuburbTrendInfo({
       cardContainerStyle={cardContainerStyle}
     >
       <View style={styles.body}>
-        <Filters
+        <TrendFilters
           trend={trend}
           title={trendsTitle && `${trendsTitle} trends`}
           hasPropertyType={!isDisplayAllData}
@@ -161,69 +154,6 @@ export function SuburbTrendInfo({
         )}
       </View>
     </ContentCard>
-  )
-}
-
-type Trend = ReturnType<typeof useSuburbTrend>
-
-type FiltersProps = {
-  trend: Trend
-  title: string
-  hasPropertyType: boolean
-  width: number
-  onChange: (type: TrendFilterType, value: string) => void
-}
-
-function Filters({ trend, title, hasPropertyType, width, onChange }: FiltersProps) {
-  const { trendFilterState: filter, suburbTrends } = trend
-  const selects = [
-    ...(hasPropertyType
-      ? [
-          {
-            type: ESelectionTypes.PROPERTY_TYPE,
-            name: 'Property type',
-            options: PROPERTY_TYPE_OPTIONS,
-          },
-        ]
-      : []),
-    { type: ESelectionTypes.SALE_METHOD, name: 'Buy or rent', options: SALE_METHOD_OPTIONS },
-    {
-      type: ESelectionTypes.BEDROOMS,
-      name: 'Bedrooms',
-      options: trend.getDynamicBedroomOptions(suburbTrends),
-    },
-    { type: ESelectionTypes.TREND_PERIOD, name: 'Period', options: TREND_PERIOD_OPTIONS },
-  ]
-
-  const choose = (type: TrendFilterType, value: string) => {
-    if (value === filter[type]) return
-    trend.onTrendFilterChange(type, value)
-    onChange(type, value)
-  }
-
-  return (
-    <View style={[styles.filters, !title && styles.spread]}>
-      {title !== '' && <TextView title={title} style={styles.filtersTitle} role="heading" />}
-      {selects.map(({ type, name, options }, index) => {
-        const isOfAnySize = filter[type] === allBedrooms
-        // In two columns the left one holds the longest option.
-        const extra = index % 2 === 0 ? 6 : -6
-        return (
-          <AccessibleSelect
-            key={type}
-            aria-label={name}
-            dropDownList={options}
-            selectedValue={isOfAnySize ? undefined : filter[type]}
-            placeholder={isOfAnySize ? allBedrooms : undefined}
-            placeholderTextColor={isOfAnySize ? AppColors.darkColor : undefined}
-            maxWidth={hasPropertyType ? width + extra : width}
-            fontSize={13}
-            fontFamily={FONT_FAMILY.SANS_MEDIUM}
-            onValueChange={(value) => choose(type, value)}
-          />
-        )
-      })}
-    </View>
   )
 }
 
@@ -296,15 +226,6 @@ const Statistic = ({ label, value, information, growthTrend }: TrendStatistic) =
 const styles = StyleSheet.create({
   body: { marginTop: 20 },
   shrinking: { flexShrink: 1 },
-  filters: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 16,
-  },
-  spread: { justifyContent: 'space-between' },
-  filtersTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, lineHeight: 24 },
   failure: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -93,7 +93,7 @@ export function TrendLineChart({
           data.map(({ label }, index) => (
             <Text
               key={label}
-              style={[styles.axisText, styles.period, { left: left + index * spacing - 33 }]}
+              style={[styles.axisText, styles.period, { left: left + index * spacing - 42 }]}
               maxFontSizeMultiplier={1.3}
             >
               {label}
@@ -187,8 +187,8 @@ const styles = StyleSheet.create({
   /** Slanted up to its point, since it is wider than the room between two. */
   period: {
     position: 'absolute',
-    top: height + 15,
-    width: 44,
+    top: height + 20,
+    width: 56,
     textAlign: 'right',
     transform: [{ rotate: '-60deg' }],
   },

@@ -38,7 +38,6 @@ export const List = memo(function List() {
           {...furtherPages}
           data={rows}
           keyExtractor={(_, index) => String(index)}
-          getItemType={({ entityType }) => entityType}
           renderItem={({ item, index }) => (
             <>
               <SurroundingSuburb

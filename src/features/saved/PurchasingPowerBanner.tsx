@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import type { PurchasingPower } from '#/features/search/purchasing-power'
+import type { PurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'

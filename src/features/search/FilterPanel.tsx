@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { usePurchasingPowerForPriceFilter } from '#/core'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
@@ -24,7 +25,7 @@ import { compareFilters, EListingsTabs, filterTypes, type PanelFilter } from './
 import { useLiveCount } from './live-count'
 import { MultiSelectorCheckbox } from './MultiSelectorCheckbox'
 import { PriceFilter } from './PriceFilter'
-import { getMaxPrice, usePurchasingPowerForPriceFilter } from './purchasing-power'
+import { getMaxPrice } from './purchasing-power'
 
 type Props = Partial<CountScope> &
   Pick<CountScope, 'selectedProperties'> & {

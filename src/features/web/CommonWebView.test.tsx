@@ -33,6 +33,7 @@ const services: Record<string, unknown> = {
   AnalyticsService: { trackEvent: jest.fn() },
   ConfigService: { getApiPaths: () => ({ savePurchasingPowerMetrics: 'purchasing-power' }) },
   HttpService: { put },
+  ToasterService: { customToaster: jest.fn() },
 }
 jest.spyOn(diContainer, 'get').mockImplementation((name) => services[name] as never)
 

@@ -16,6 +16,16 @@ export const LOGIN_GUID_PATH = 'auth/loginSignup/login?guid'
 
 export const { playStoreUrl, appStoreUrl, dataDomeKey, mapTileServer, publicIpUrl } = settings
 
+/** Home pages of other companies. */
+export const { planningDataUrl, inspectionReportsUrl, realEstateInstituteUrl, schoolGuideUrl } =
+  settings
+
+/** The partners that arrange home loans: where a call is booked, and who calls. */
+export const homeLoanBrokers = {
+  zadizi: { bookingUrl: settings.zadiziBookingUrl, staff: settings.zadiziBrokers.split(', ') },
+  devad: { bookingUrl: settings.devadBookingUrl, staff: settings.devadBrokers.split(', ') },
+} as const
+
 export const apiConstants = {
   brixApiUrl: siteUrl,
   domainUrl: siteUrl,

@@ -1,7 +1,15 @@
+import {
+  inspectionReportsUrl,
+  planningDataUrl,
+  realEstateInstituteUrl,
+  schoolGuideUrl,
+} from '../site'
+
 export const outsideLinks = {
-  archistarLink: 'https://www.archistar.ai/',
-  bybTermsLink: 'https://www.beforeyoubuy.com.au/',
-  reivUrl: 'https://reiv.com.au/',
-  schoolLink: 'https://www.goodschools.com.au',
-  seeMoreURL: 'https://www.goodschools.com.au/',
+  archistarLink: planningDataUrl,
+  bybTermsLink: inspectionReportsUrl,
+  reivUrl: realEstateInstituteUrl,
+  /** What the tracker is told. */
+  schoolLink: schoolGuideUrl.replace(/\/$/, ''),
+  seeMoreURL: schoolGuideUrl,
 } as const

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, gap: 12, padding: 12 },
   address: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
   figures: { flexDirection: 'row', gap: 8, marginTop: 'auto' },
-  figure: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  figure: { flexGrow: 1, flexShrink: 1, justifyContent: 'space-between', gap: 4 },
   rule: { width: 1, backgroundColor: AppColors.divider },
   label: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
   value: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },

@@ -1,0 +1,40 @@
+import type { Browser } from 'playwright-core'
+import { searchSuburb, signIn } from '../journeys/steps'
+import type { Figure } from './figures'
+import { median } from './frames'
+import { onPhone } from './phone'
+
+const rounds = 3
+const suburb = 'Footscray, VIC 3011'
+
+/** From the tap that asks for the results to the first home on the screen, without the back end's part. */
+export async function measureFirstCard(browser: Browser, appUrl: string): Promise<Figure[]> {
+  const times: number[] = []
+  for (let round = 0; round < rounds; round++) {
+    const time = await onPhone(browser, async ({ page, slowDown }) => {
+      await page.goto(appUrl)
+      await signIn(page, `first-card-${round}@example.com`)
+      await searchSuburb(page, suburb)
+      const showResults = page.getByRole('button', { name: /^Show [\d,]+ properties/ })
+      await showResults.waitFor()
+      await slowDown()
+      const measured = page.evaluate(
+        (pattern) => probes.fromTapToText(pattern, 'listings-by-location'),
+        `., ${suburb}$`,
+      )
+      await showResults.tap()
+      return measured
+    })
+    times.push(time)
+  }
+  const time = median(times)
+  return [
+    {
+      name: 'Results tap to the first card',
+      measured: `${Math.round(time)} ms`,
+      reference: 'without the time of the answer',
+      wanted: 'under 300 ms',
+      isReached: time < 300,
+    },
+  ]
+}

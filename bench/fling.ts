@@ -1,0 +1,105 @@
+import type { Browser } from 'playwright-core'
+import type { Figure } from './figures'
+import { framesDuring, framesInTime, median } from './frames'
+import { type BenchPhone, onPhone } from './phone'
+import { openResults } from './results'
+
+const cards = 100
+const flings = 3
+/** Points a second: as fast as a thumb can do it. */
+const speed = 8000
+
+type Fling = { gaps: number[]; memory: number }
+
+/** Flings through the results, beside a plain list of boxes as tall as the cards, with their pictures. */
+export async function measureFling(browser: Browser, appUrl: string): Promise<Figure[]> {
+  const app = await onPhone(browser, async (phone) => {
+    await openResults(phone.page, appUrl, 'Richmond, VIC 3121')
+    await loadAllPages(phone)
+    const { height, pictures } = await phone.page.evaluate(() => ({
+      height: probes.list().scrollHeight,
+      pictures: performance.getEntriesByType('resource').map(({ name }) => name),
+    }))
+    return {
+      height: height / cards,
+      pictures: pictures.filter((address) => address.includes('/750-min/')),
+      flings: await flingThrough(phone),
+    }
+  })
+  const plain = await onPhone(browser, async (phone) => {
+    const boxes = Array.from({ length: cards }, (_, index) => {
+      const picture = app.pictures[index % app.pictures.length]
+      return `<div style="height:${app.height}px"><img src="${picture}" width="375" height="250"></div>`
+    })
+    await phone.page.setContent(
+      `<body style="margin:0"><div style="height:100vh;overflow-y:auto">${boxes.join('')}</div>`,
+    )
+    return flingThrough(phone)
+  })
+
+  const plainGaps = plain.flatMap(({ gaps }) => gaps)
+  const pace = median(plainGaps)
+  const inTime = framesInTime(
+    app.flings.flatMap(({ gaps }) => gaps),
+    pace,
+  )
+  const [first = 0, ...later] = app.flings.map(({ memory }) => memory)
+  const growth = Math.max(...later) / first
+  return [
+    {
+      name: `Fling through ${cards} results`,
+      measured: `${inTime.toFixed(0)} of 100 frames in time`,
+      reference: `${framesInTime(plainGaps, pace).toFixed(0)} in a plain list, one each ${pace.toFixed(0)} ms`,
+      wanted: 'at least 95',
+      isReached: inTime >= 95,
+    },
+    {
+      name: `Memory after ${flings} flings`,
+      measured: `${app.flings.map(({ memory }) => memory.toFixed(1)).join(', ')} MB`,
+      reference: `${plain.map(({ memory }) => memory.toFixed(1)).join(', ')} MB in a plain list`,
+      wanted: 'flat',
+      isReached: growth < 1.05,
+    },
+  ]
+}
+
+/** The list asks for its next page once it is pushed near its end. */
+async function loadAllPages({ page, devices }: BenchPhone) {
+  for (let next = 2; next <= cards / 25; next++) {
+    const answer = page.waitForResponse(
+      (response) => response.url().includes('listings-by-ids') && response.ok(),
+    )
+    await scroll(devices, await page.evaluate(() => probes.list().scrollHeight))
+    await answer
+    await page.waitForTimeout(1000)
+  }
+}
+
+async function flingThrough(phone: BenchPhone): Promise<Fling[]> {
+  const { page, devices, slowDown } = phone
+  await slowDown()
+  await devices.send('Performance.enable')
+  const done: Fling[] = []
+  while (done.length < flings) {
+    await page.evaluate(() => {
+      probes.list().scrollTop = 0
+    })
+    await page.waitForTimeout(1000)
+    const distance = await page.evaluate(() => probes.list().scrollHeight)
+    const gaps = await framesDuring(phone, () => scroll(devices, distance))
+    await devices.send('HeapProfiler.collectGarbage')
+    const { metrics } = await devices.send('Performance.getMetrics')
+    const used = metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0
+    done.push({ gaps, memory: used / 1e6 })
+  }
+  return done
+}
+
+const scroll = (devices: BenchPhone['devices'], distance: number) =>
+  devices.send('Input.synthesizeScrollGesture', {
+    x: 187,
+    y: 500,
+    yDistance: -distance,
+    speed,
+    gestureSourceType: 'mouse',
+  })

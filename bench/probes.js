@@ -1,0 +1,69 @@
+// Runs inside each measured page, before anything of the page itself.
+globalThis.probes = {
+  /** When a text that matches has been drawn where it can be pressed, on the clock of the page. */
+  whenShown(pattern) {
+    const wanted = new RegExp(pattern)
+    const isOnTop = (element) => {
+      const { x, y, height } = element.getBoundingClientRect()
+      return element.contains(document.elementFromPoint(x + 4, y + height / 2))
+    }
+    const isShown = () => {
+      const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT)
+      while (texts.nextNode()) {
+        const { data, parentElement } = texts.currentNode
+        if (wanted.test(data) && isOnTop(parentElement)) return true
+      }
+      return false
+    }
+    return new Promise((resolve) => {
+      const look = () => {
+        if (!isShown()) return requestAnimationFrame(look)
+        // The next frame begins when this one has been drawn.
+        requestAnimationFrame(() => resolve(performance.now()))
+      }
+      look()
+    })
+  },
+
+  /** Milliseconds from the next tap to the text, less those spent waiting for the answer to a request. */
+  async fromTapToText(pattern, request) {
+    const tap = await new Promise((resolve) => {
+      addEventListener('pointerup', ({ timeStamp }) => resolve(timeStamp), {
+        capture: true,
+        once: true,
+      })
+    })
+    const shown = await probes.whenShown(pattern)
+    const answer = performance
+      .getEntriesByType('resource')
+      .find(({ name, startTime }) => name.includes(request) && startTime > tap)
+    return shown - tap - (answer?.duration ?? 0)
+  },
+
+  /** Notes the time of every frame until `stop`, which gives the time between them. */
+  watchFrames() {
+    const frames = []
+    let isWatching = true
+    const note = (time) => {
+      frames.push(time)
+      if (isWatching) requestAnimationFrame(note)
+    }
+    requestAnimationFrame(note)
+    probes.stop = () => {
+      isWatching = false
+      return frames.slice(1).map((time, index) => time - frames[index])
+    }
+  },
+
+  /** The scrolled box in the middle of the screen. */
+  list() {
+    let box = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+    while (
+      box &&
+      !(box.scrollHeight > box.clientHeight && /auto|scroll/.test(getComputedStyle(box).overflowY))
+    ) {
+      box = box.parentElement
+    }
+    return box
+  },
+}

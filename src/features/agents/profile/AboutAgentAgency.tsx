@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScrollToPosition } from '#/features/listing/use-scroll'
+import { AppStrings } from '#/theme/strings'
+import { TextView } from '#/ui/TextView'
+import { ViewMoreButton } from '#/ui/ViewMoreButton'
+import { profileStyles } from './profile-styles'
+import { useOwnTop } from './use-own-top'
+
+type Props = { heading: string; description: string; scrollToPosition: ScrollToPosition }
+
+/** So many lines of a long text show at first. */
+const fewLines = 11
+
+export function AboutAgentAgency({ heading, description, scrollToPosition }: Props) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  const [lineCount, setLineCount] = useState(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
+
+  const toggle = () => {
+    setIsExpanded(!isExpanded)
+    scrollToTop()
+  }
+
+  return (
+    <View style={profileStyles.card} onLayout={onLayout}>
+      <TextView title={heading} style={profileStyles.heading} role="heading" />
+      {description !== '' && (
+        <View>
+          <TextView
+            title={description}
+            style={profileStyles.text}
+            numberOfLines={isExpanded ? undefined : fewLines}
+          />
+          <View style={styles.measured} aria-hidden>
+            <TextView title={description} style={profileStyles.text} getNoOfLines={setLineCount} />
+          </View>
+        </View>
+      )}
+      {lineCount > fewLines && (
+        <ViewMoreButton
+          isExpanded={isExpanded}
+          showMoreText="See all"
+          showLessText={AppStrings.seeLessCapitalize}
+          onPress={toggle}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** Laid out in full, out of sight, to count its lines without a jump of the page. */
+  measured: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+})

@@ -1,0 +1,130 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import {
+  EAgentAgencyTab,
+  FindAgentAnalyticsService,
+  FindAgentPageViewAnalyticsService,
+  useSharedService,
+} from '#/core'
+import type { AgencyRecord, AgencySearchResultPage } from '#/core/agents/records'
+import { AppColors } from '#/theme/colors'
+import { AGENCY_SORT_OPTIONS } from '#/ui/search-navigation'
+import { TextView } from '#/ui/TextView'
+import { officeDimensions, placeDimensions } from '../agent-dimensions'
+import { AgencyItem } from './AgencyItem'
+import { EstimateTile } from './EstimateTile'
+import { ResultList } from './ResultList'
+import { type AnsweredSearch, useAgentResults } from './use-agent-results'
+
+const shownPartners = 3
+
+/** The agencies that work in the searched place, with those that pay to stand above them. */
+export function AgencyLists() {
+  const { analyticsService: port } = useSharedService()
+  const analyticsService = new FindAgentAnalyticsService(port)
+  const [partners, setPartners] = useState<AgencyRecord[]>([])
+
+  const takeAnswer = (answer: AgencySearchResultPage, search: AnsweredSearch) => {
+    reportAgencies(new FindAgentPageViewAnalyticsService(port), answer, search)
+    const { premiumAgencies } = answer
+    // Those of another place must not stand above its agencies.
+    if (premiumAgencies || search.page === 1) setPartners(premiumAgencies ?? [])
+    for (const agency of premiumAgencies?.slice(0, shownPartners) ?? []) {
+      const { id, listingSource, agencySource } = agency
+      analyticsService.trackSponsoredAgencies(
+        { agencyId: id, ...officeDimensions(agency), listingSource, agencySource },
+        customUrl.agencyDetail,
+      )
+    }
+  }
+
+  const list = useAgentResults({
+    tab: EAgentAgencyTab.AGENCY,
+    sortOptions: AGENCY_SORT_OPTIONS,
+    getResults: ({ agencies }) => agencies,
+    onAnswer: takeAnswer,
+    eventName: '/AgencyLists/fetchAgencyData',
+  })
+
+  return (
+    <ResultList
+      tab={EAgentAgencyTab.AGENCY}
+      list={list}
+      sortOptions={AGENCY_SORT_OPTIONS}
+      title="Real estate agencies in"
+      emptyText="No agencies found"
+      renderCard={(agency) => <AgencyItem item={agency} analyticsService={analyticsService} />}
+      besidesResults={
+        partners.length > 0 &&
+        !list.results.hasFailed && (
+          <PremiumPartners agencies={partners} analyticsService={analyticsService} />
+        )
+      }
+      estimateTile={
+        <EstimateTile
+          place={list.place}
+          pageUrl={customUrl.agencySr}
+          analyticsService={analyticsService}
+        />
+      }
+    />
+  )
+}
+
+type PartnersProps = { agencies: AgencyRecord[]; analyticsService: FindAgentAnalyticsService }
+
+const PremiumPartners = ({ agencies, analyticsService }: PartnersProps) => (
+  <View style={styles.partners}>
+    <TextView title="Premium partners" style={styles.label} />
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+    >
+      {agencies.slice(0, shownPartners).map((agency) => (
+        <AgencyItem
+          key={agency.id}
+          item={agency}
+          premiumAgency
+          lengthOfPremiumAgency={agencies.length}
+          analyticsService={analyticsService}
+        />
+      ))}
+    </ScrollView>
+  </View>
+)
+
+function reportAgencies(
+  pageViews: FindAgentPageViewAnalyticsService,
+  { agencies }: AgencySearchResultPage,
+  { place, propertyTypes, sort, page }: AnsweredSearch,
+) {
+  if (!agencies?.data.length) return
+  pageViews.trackSearchAgencyPage(
+    { ...placeDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
+    customUrl.agencySr,
+  )
+  for (const agency of agencies.data) {
+    const { id, listingSource, agencySource } = agency
+    // Belongs to the page view before it.
+    pageViews.trackAgencySrPage({
+      agencyId: id,
+      ...placeDimensions(agency),
+      listingSource,
+      agencySource,
+    })
+  }
+}
+
+const styles = StyleSheet.create({
+  partners: {
+    gap: 8,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: AppColors.divider,
+  },
+  label: { marginHorizontal: 12, fontSize: 13, lineHeight: 18, color: AppColors.subTitleGray },
+  cards: { gap: 12, paddingHorizontal: 12 },
+})

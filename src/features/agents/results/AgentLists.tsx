@@ -1,0 +1,62 @@
+import { customUrl } from '#/analytics/page-urls'
+import {
+  EAgentAgencyTab,
+  FindAgentAnalyticsService,
+  FindAgentPageViewAnalyticsService,
+  useSharedService,
+} from '#/core'
+import type { AgentSearchResultPage } from '#/core/agents/records'
+import { AGENT_SORT_OPTIONS } from '#/ui/search-navigation'
+import { placeDimensions } from '../agent-dimensions'
+import { AgentItem } from './AgentItem'
+import { EstimateTile } from './EstimateTile'
+import { ResultList } from './ResultList'
+import { type AnsweredSearch, useAgentResults } from './use-agent-results'
+
+/** The agents who work in the searched place. */
+export function AgentLists() {
+  const { analyticsService: port } = useSharedService()
+  const analyticsService = new FindAgentAnalyticsService(port)
+
+  const list = useAgentResults({
+    tab: EAgentAgencyTab.AGENT,
+    sortOptions: AGENT_SORT_OPTIONS,
+    getResults: ({ agents }) => agents,
+    onAnswer: (answer, search) =>
+      reportAgents(new FindAgentPageViewAnalyticsService(port), answer, search),
+    eventName: '/AgentLists/fetchAgentData',
+  })
+
+  return (
+    <ResultList
+      tab={EAgentAgencyTab.AGENT}
+      list={list}
+      sortOptions={AGENT_SORT_OPTIONS}
+      title="Real estate agents in"
+      emptyText="No agents found"
+      renderCard={(agent) => <AgentItem item={agent} analyticsService={analyticsService} />}
+      estimateTile={
+        <EstimateTile
+          place={list.place}
+          pageUrl={customUrl.agentSr}
+          analyticsService={analyticsService}
+        />
+      }
+    />
+  )
+}
+
+function reportAgents(
+  pageViews: FindAgentPageViewAnalyticsService,
+  { agents }: AgentSearchResultPage,
+  { place, propertyTypes, sort, page }: AnsweredSearch,
+) {
+  if (!agents?.data.length) return
+  pageViews.trackSearchAgentPage(
+    { ...placeDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
+    customUrl.agentSr,
+  )
+  for (const { id, agency } of agents.data) {
+    pageViews.trackAgentSrPage({ agentId: id, ...placeDimensions(agency) }, customUrl.agentDetail)
+  }
+}

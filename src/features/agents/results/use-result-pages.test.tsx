@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ResultPage } from './result-pages'
+import { useResultPages } from './use-result-pages'
+
+type Answer = ResultPage<{ id: number }>
+
+jest.mock('#/ui/scroll-moves', () => ({
+  useMomentumStart: (tell: () => void) => ({ onMomentumScrollBegin: tell }),
+}))
+
+function open() {
+  const asked: { page: number; answer: (answer: Answer | undefined) => void }[] = []
+  const onAnswer = jest.fn()
+  const { result, rerender } = renderHook(
+    ({ search, isActive }: { search: string; isActive: boolean }) =>
+      useResultPages({
+        search,
+        isActive,
+        loadPage: (page) => new Promise((answer) => asked.push({ page, answer })),
+        getResults: (answer: Answer) => answer,
+        onAnswer,
+      }),
+    { initialProps: { search: 'Richmond', isActive: true } },
+  )
+  return {
+    result,
+    onAnswer,
+    show: (search: string, isActive = true) => rerender({ search, isActive }),
+    pages: () => asked.map(({ page }) => page),
+    answer: (request: number, ids?: number[], total = 40) =>
+      act(async () => asked[request]?.answer(ids && { data: ids.map((id) => ({ id })), total })),
+    pushToEnd: () =>
+      act(async () => {
+        const list = result.current.furtherPages as unknown as Record<string, () => void>
+        list.onMomentumScrollBegin?.()
+        list.onEndReached?.()
+      }),
+    ids: () => result.current.results.items.map(({ id }) => id),
+  }
+}
+
+test('a late answer to the search before is neither shown nor reported', async () => {
+  const { result, onAnswer, show, answer, ids } = open()
+  show('Carlton')
+  await answer(1, [2])
+  await answer(0, [1])
+  expect(ids()).toEqual([2])
+  expect(result.current.isLoading).toBe(false)
+  expect(onAnswer).toHaveBeenCalledTimes(1)
+})
+
+test('further pages add what is new, and one that failed is asked for with the next push', async () => {
+  const { answer, pushToEnd, pages, ids } = open()
+  await answer(0, [1, 2])
+  await pushToEnd()
+  await answer(1)
+  await pushToEnd()
+  await answer(2, [2, 3], 3)
+  await pushToEnd()
+  expect(pages()).toEqual([1, 2, 2])
+  expect(ids()).toEqual([1, 2, 3])
+})
+
+test('a failed search says so until it is tried again', async () => {
+  const { result, answer, ids } = open()
+  await answer(0)
+  expect(result.current.results.hasFailed).toBe(true)
+  act(() => result.current.tryAgain())
+  expect(result.current.isLoading).toBe(true)
+  await answer(1, [1])
+  expect(ids()).toEqual([1])
+})
+
+test('back in front the list asks for its last page again and keeps its results meanwhile', async () => {
+  const { result, show, answer, pushToEnd, pages, ids } = open()
+  await answer(0, [1])
+  await pushToEnd()
+  await answer(1, [2])
+  show('Richmond', false)
+  show('Richmond')
+  expect(result.current.isLoading).toBe(false)
+  expect(pages()).toEqual([1, 2, 2])
+  expect(ids()).toEqual([1, 2])
+})

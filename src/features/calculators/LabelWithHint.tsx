@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { InfoTooltip } from '#/ui/InfoTooltip'
+import { KorText } from '#/ui/KorText'
+
+type Props = {
+  text: string
+  /** What the icon behind the label explains. */
+  hint: string | ReactElement
+  style?: StyleProp<TextStyle>
+}
+
+export const LabelWithHint = ({ text, hint, style }: Props) => (
+  <View style={styles.row}>
+    <KorText text={text} containerStyle={styles.text} style={[styles.label, style]} />
+    <InfoTooltip text={hint} size={16} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  text: { flexShrink: 1 },
+  label: {
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 15,
+    lineHeight: 20,
+    color: AppColors.blackColor,
+  },
+})

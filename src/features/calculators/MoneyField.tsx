@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { StyleSheet, TextInput } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { withFontFace } from '#/ui/font-face'
+import { formatAUDPrice } from '#/ui/formats'
+
+type Props = {
+  label: string
+  amount: number
+  /** Told whole dollars on every change; 0 when nothing is left. */
+  onChange: (amount: number) => void
+  maxLength: number
+  editable?: boolean
+}
+
+/** An amount of dollars that stays readable while it is typed. */
+export function MoneyField({ label, amount, onChange, maxLength, editable = true }: Props) {
+  const [isFocused, setIsFocused] = useState(false)
+  return (
+    <TextInput
+      value={formatAUDPrice(amount)}
+      onChangeText={(text) => onChange(Number(text.split('.', 1)[0]?.replace(/\D/g, '')))}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      maxLength={maxLength}
+      editable={editable}
+      inputMode="numeric"
+      returnKeyType="done"
+      aria-label={label}
+      style={withFontFace([
+        styles.field,
+        isFocused && styles.focused,
+        !editable && styles.readOnly,
+      ])}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: AppColors.divider,
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 16,
+    color: AppColors.blackColor,
+    backgroundColor: AppColors.white,
+    outlineWidth: 0,
+  },
+  focused: { borderColor: AppColors.primary },
+  readOnly: { color: AppColors.grayShade8, backgroundColor: AppColors.whiteShade1 },
+})

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native'
+import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
+import { EDisclaimerPageType } from '#/features/listing/listing-detail'
+import { partnerDisclaimer } from '#/features/listing/partner-disclaimer'
+import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
+import { useAppDispatch } from '#/shell/store'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import type { Maybe } from '#/ui/api-record'
+import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
+import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
+import { normalizeStateName } from '#/ui/formats'
+import { Icon } from '#/ui/Icon'
+import { KorText } from '#/ui/KorText'
+import { Touchable } from '#/ui/Touchable'
+import { ESaleMethod } from '#/urls'
+
+/** How sure the estimate of a home is, unless its price is an agent's to tell. */
+export function getShownBand(home: Maybe<OrbelDetailRecord>): string | undefined {
+  const { avmConfidenceBand: band, avmLow, avmHigh } = home?.avmEstimate ?? {}
+  const { id, agencyId, saleMethod } = home?.onMarketListing ?? {}
+  const isSoldByAgent = Boolean(id && agencyId && saleMethod && saleMethod !== ESaleMethod.lease)
+  if (!band || avmLow === 0 || avmHigh === 0 || isSoldByAgent || home?.isAlternatePage) {
+    return undefined
+  }
+  return band
+}
+
+type Props = { band: string; home: Maybe<OrbelDetailRecord> }
+
+export function ValueConfidence({ band, home }: Props) {
+  const dispatch = useAppDispatch()
+  const [sheet, { snapToIndex, setCurrentSheet, closeSheet, onChange }] = useCustomBottomSheet()
+  const text = `${getConfidenceText(band)} confidence`
+  // Bands come as LOW_MEDIUM, levels are called low-medium.
+  const { color } = getLevelColor(band.replace('_', '-'))
+
+  const explain = () => {
+    dispatch(
+      partnerDisclaimer({
+        currentPage: EDisclaimerPageType.orbelDetail,
+        currentState: normalizeStateName(home?.state ?? ''),
+      }),
+    )
+    setCurrentSheet(actionSheetType.calcConfidence)
+    snapToIndex()
+  }
+
+  return (
+    <>
+      <Touchable style={styles.row} aria-label={text} onPress={explain}>
+        <KorText text={text} style={[styles.text, { color }]} numberOfLines={1} />
+        <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
+      </Touchable>
+      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+      </CustomBottomSheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  text: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14, lineHeight: 20 },
+})

@@ -1,0 +1,52 @@
+import type { TrackPropertyRequest } from '#/core/tracking/records'
+import { FORM_NAMES } from '#/features/forms/form-names'
+import { guarded } from '#/features/search/guarded'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppStrings } from '#/theme/strings'
+import { orbelCommonTrackEvent, orbelSubmitTrackPropertyClick } from './estimate-analytics'
+import type { PropertyImageChoice } from './estimate-picture'
+import type { OrbelDetailRecord } from './estimate-record'
+import { openMyProperties, useTracking } from './use-tracking'
+
+const screenName = 'PriceEstimationDetails'
+
+/** The tracking of an estimated home, reported with what its page knows. */
+export function useEstimateTracking(estimate: OrbelDetailRecord, picture: PropertyImageChoice) {
+  const report = (action: string) => orbelCommonTrackEvent(estimate, picture, action)
+
+  const tracking = useTracking({
+    home: estimate,
+    screenName,
+    onStopped: () => report(AppStrings.unTrackPropertyClick),
+  })
+
+  const start = (request: TrackPropertyRequest) => {
+    const { sendNotification, propertyRelationship } = request
+    orbelSubmitTrackPropertyClick(estimate, picture, sendNotification, propertyRelationship)
+    return tracking.start(request)
+  }
+
+  const openForm = () =>
+    guarded(`/${screenName}/onPressTrackThisProperty`, () => {
+      NavigationService.navigate(RouteNames.formRenderer, {
+        formId: FORM_NAMES.FOLLOW_PROPERTY,
+        formProps: {
+          estDetails: estimate,
+          propertyImage: picture,
+          addTrackPropertyWithData: start,
+          eventCategory: AppStrings.orbel,
+          addressText: estimate.fullAddress ?? '',
+        },
+      })
+      report(AppStrings.trackThisPropertyClick)
+    })
+
+  const showMyProperties = () =>
+    guarded(`/${screenName}/navigateToMyProperties`, () => {
+      openMyProperties()
+      report(AppStrings.viewPropertyDashboardClick)
+    })
+
+  return { ...tracking, start, openForm, showMyProperties }
+}

@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react'
+import { Controller } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+import { z } from 'zod'
+import { customUrl } from '#/analytics/page-urls'
+import type { AppraisalAnswer } from '#/core/agents/records'
+import { useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { Problem } from '#/ui/FormField'
+import { KorText } from '#/ui/KorText'
+import { RadioGroup } from '#/ui/RadioGroup'
+import { type AnalyticsRecord, getAnalyticsRecord } from '#/ui/visitor-record'
+import type { AppraisalAddress, AppraisalValues } from './appraisal-request'
+import { PersonField } from './EnquiryField'
+import { EnquiryForm } from './EnquiryForm'
+import { PropertySearchCard } from './PropertySearchCard'
+import { UnsubscribeModal } from './UnsubscribeModal'
+import { useEnquiry } from './use-enquiry'
+
+type Props = {
+  /** Names the sending in the error log. */
+  eventName: string
+  description: string
+  /** The home to appraise; without it the user is asked for one. */
+  address?: AppraisalAddress
+  send: (
+    values: AppraisalValues,
+    visitor: AnalyticsRecord | undefined,
+  ) => Promise<AppraisalAnswer | undefined>
+  /** Who has the request now. */
+  sentText: string
+  /** Stands above the fields. */
+  children?: ReactNode
+}
+
+const answers = [
+  { label: AppStrings.yes, value: 'true' },
+  { label: AppStrings.no, value: 'false' },
+] as const
+
+/** The tab of the user's enquiries that lists the appraisals. */
+const appraisalTab = 3
+
+const addressRule = z
+  .custom<AppraisalAddress | null>()
+  .refine((address) => address !== null, AppStrings.requiredAddress)
+
+/** Asks for an appraisal of a home, and says who will make it. */
+export function AppraisalRequest({
+  eventName,
+  description,
+  address,
+  send,
+  sentText,
+  children,
+}: Props) {
+  const subscriberId = useAppSelector(({ login }) => login.profile.subscriberId)
+
+  const enquiry = useEnquiry<AppraisalValues>({
+    eventName,
+    getRules: (person) =>
+      z.object({ ...person, address: addressRule, isPropertyOwner: z.enum(['true', 'false']) }),
+    getStart: (person) => ({ ...person, address: address ?? null, isPropertyOwner: 'false' }),
+    send: async (values) => {
+      const answer = await send(values, await getAnalyticsRecord(subscriberId, customUrl.orbel))
+      if (!answer?.success) return Promise.reject(answer?.message)
+    },
+  })
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <KorText text={AppStrings.appraisalRequest} style={styles.title} role="heading" />
+        <KorText text={description} style={styles.text} />
+      </View>
+      {children}
+      <EnquiryForm enquiry={enquiry} sendTitle={AppStrings.submit}>
+        {!address && (
+          <Controller
+            control={enquiry.control}
+            name="address"
+            render={({ field, fieldState }) => (
+              <View style={styles.addressField}>
+                <KorText text={AppStrings.enterYourAddress} astrick style={styles.label} />
+                <PropertySearchCard
+                  ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
+                  placeholder={AppStrings.searchByYourAddress}
+                  selectedSearchData={field.value}
+                  onItemClick={field.onChange}
+                />
+                <Problem text={fieldState.error?.message} />
+              </View>
+            )}
+          />
+        )}
+        <Controller
+          control={enquiry.control}
+          name="isPropertyOwner"
+          render={({ field }) => (
+            <View style={styles.question}>
+              <KorText text={AppStrings.ownerOfThisProperty} astrick style={styles.label} />
+              <RadioGroup
+                title={AppStrings.ownerOfThisProperty}
+                options={answers}
+                chosen={field.value}
+                onChoose={field.onChange}
+                style={styles.answers}
+              />
+            </View>
+          )}
+        />
+        <PersonField enquiry={enquiry} name="firstName" />
+        <PersonField enquiry={enquiry} name="lastName" />
+        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
+      </EnquiryForm>
+      <UnsubscribeModal
+        visible={enquiry.isSent}
+        toggleModal={enquiry.hideThanks}
+        title="Thank you for submitting an appraisal request"
+        subTitle={sentText}
+        hasConsent={enquiry.consent.showPreferenceCenterLink}
+        buttonText={AppStrings.viewAppraisalRequests}
+        selectedTab={appraisalTab}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 24, padding: 16, paddingBottom: 0 },
+  heading: { gap: 8 },
+  title: {
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 20,
+    lineHeight: 28,
+    color: AppColors.blackShade1,
+  },
+  text: { lineHeight: 22 },
+  /** Its suggestions float over the fields below. */
+  addressField: { zIndex: 1, gap: 8 },
+  question: { gap: 8 },
+  label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
+})

@@ -1,0 +1,46 @@
+import type { LayoutChangeEvent } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import { ECalculatorPageType, useSharedService } from '#/core'
+import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
+import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
+import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
+import { getListingTypeFromPageType, getSaleMethod } from '#/ui/listing-kinds'
+import { getCalculationDetails } from './calculation-details'
+import { getMatomoDetails } from './listing-analytics-records'
+import type { ListingDetailRecord } from './listing-detail-record'
+
+type Props = {
+  listing: ListingDetailRecord
+  onHandleLayout: (event: LayoutChangeEvent) => void
+}
+
+/** What the home would cost each month. */
+export function ListingRepayments({ listing, onHandleLayout }: Props) {
+  const { repaymentCalculatorService } = useSharedService()
+  const saleMethod = getSaleMethod(listing)
+  const matomoDetails = getMatomoDetails(listing, saleMethod)
+  const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({
+    matomoDetails,
+    detail: listing,
+  })
+  const borrowingAmount = listing.borrowingPowerCalculatorDetails?.borrowingAmount
+
+  return (
+    <RepaymentCalculator
+      // A new result is a new start.
+      key={borrowingAmount}
+      pageSource={HomeLoanInquiryPageSource.LISTING_PAGE}
+      pageType={ECalculatorPageType.LISTING}
+      calculationDetails={getCalculationDetails(
+        listing,
+        repaymentCalculatorService.getDefaultCalculatorValues(),
+      )}
+      borrowingAmount={borrowingAmount}
+      listingTypes={getListingTypeFromPageType([saleMethod])}
+      matomoDetails={matomoDetails}
+      url={customUrl.repaymentListings}
+      onHandleLayout={onHandleLayout}
+      onNavigateToBorrowingPower={navigateToBorrowingPowerCalculator}
+    />
+  )
+}
