@@ -1,6 +1,5 @@
 import type { Browser } from 'playwright-core'
-import type { Figure } from './figures'
-import { median } from './frames'
+import { type Figure, median } from './figures'
 import { onPhone } from './phone'
 
 const rounds = 5

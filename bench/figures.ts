@@ -2,8 +2,11 @@
 export type Figure = {
   name: string
   measured: string
-  /** The plain thing that was measured right beside it. */
+  /** What the plain thing beside it has reached, or what the figure leaves out. */
   reference: string
   wanted: string
   isReached: boolean
 }
+
+export const median = (values: readonly number[]): number =>
+  [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0

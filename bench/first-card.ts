@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core'
-import { searchSuburb, signIn } from '../journeys/steps'
-import type { Figure } from './figures'
-import { median } from './frames'
+import { searchSuburb } from '../journeys/steps'
+import { type Figure, median } from './figures'
 import { onPhone } from './phone'
+import { askForResults } from './results'
 
 const rounds = 3
 const suburb = 'Footscray, VIC 3011'
@@ -10,12 +10,9 @@ const suburb = 'Footscray, VIC 3011'
 /** From the tap that asks for the results to the first home on the screen, without the back end's part. */
 export async function measureFirstCard(browser: Browser, appUrl: string): Promise<Figure[]> {
   const times: number[] = []
-  for (let round = 0; round < rounds; round++) {
+  while (times.length < rounds) {
     const time = await onPhone(browser, async ({ page, slowDown }) => {
-      await page.goto(appUrl)
-      await signIn(page, `first-card-${round}@example.com`)
-      await searchSuburb(page, suburb)
-      const showResults = page.getByRole('button', { name: /^Show [\d,]+ properties/ })
+      const showResults = await askForResults(page, appUrl, () => searchSuburb(page, suburb))
       await showResults.waitFor()
       await slowDown()
       const measured = page.evaluate(

@@ -1,20 +1,21 @@
 import type { Browser } from 'playwright-core'
-import type { Figure } from './figures'
-import { framesDuring, framesInTime, median } from './frames'
+import { searchSuburb } from '../journeys/steps'
+import { type Figure, median } from './figures'
+import { framesInTime, frameTimeDuring } from './frames'
 import { type BenchPhone, onPhone } from './phone'
 import { openResults } from './results'
 
 const cards = 100
 const flings = 3
-/** Points a second: as fast as a thumb can do it. */
-const speed = 8000
+/** Points a second that a thumb reaches by pushing again and again. */
+const speed = 4000
 
-type Fling = { gaps: number[]; memory: number }
+type Fling = { frameTime: number; memory: number }
 
 /** Flings through the results, beside a plain list of boxes as tall as the cards, with their pictures. */
 export async function measureFling(browser: Browser, appUrl: string): Promise<Figure[]> {
   const app = await onPhone(browser, async (phone) => {
-    await openResults(phone.page, appUrl, 'Richmond, VIC 3121')
+    await openResults(phone.page, appUrl, () => searchSuburb(phone.page, 'Richmond, VIC 3121'))
     await loadAllPages(phone)
     const { height, pictures } = await phone.page.evaluate(() => ({
       height: probes.list().scrollHeight,
@@ -37,19 +38,17 @@ export async function measureFling(browser: Browser, appUrl: string): Promise<Fi
     return flingThrough(phone)
   })
 
-  const plainGaps = plain.flatMap(({ gaps }) => gaps)
-  const pace = median(plainGaps)
-  const inTime = framesInTime(
-    app.flings.flatMap(({ gaps }) => gaps),
-    pace,
-  )
+  const [time, plainTime] = [app.flings, plain].map((done) =>
+    median(done.map(({ frameTime }) => frameTime)),
+  ) as [number, number]
+  const inTime = framesInTime(time, plainTime)
   const [first = 0, ...later] = app.flings.map(({ memory }) => memory)
   const growth = Math.max(...later) / first
   return [
     {
       name: `Fling through ${cards} results`,
-      measured: `${inTime.toFixed(0)} of 100 frames in time`,
-      reference: `${framesInTime(plainGaps, pace).toFixed(0)} in a plain list, one each ${pace.toFixed(0)} ms`,
+      measured: `${inTime} of 100 frames in time`,
+      reference: `${plainTime.toFixed(0)} ms for a frame of a plain list, ${time.toFixed(0)} ms for one of the app`,
       wanted: 'at least 95',
       isReached: inTime >= 95,
     },
@@ -86,11 +85,11 @@ async function flingThrough(phone: BenchPhone): Promise<Fling[]> {
     })
     await page.waitForTimeout(1000)
     const distance = await page.evaluate(() => probes.list().scrollHeight)
-    const gaps = await framesDuring(phone, () => scroll(devices, distance))
+    const frameTime = await frameTimeDuring(phone, () => scroll(devices, distance))
     await devices.send('HeapProfiler.collectGarbage')
     const { metrics } = await devices.send('Performance.getMetrics')
     const used = metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0
-    done.push({ gaps, memory: used / 1e6 })
+    done.push({ frameTime, memory: used / 1e6 })
   }
   return done
 }

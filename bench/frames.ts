@@ -1,20 +1,18 @@
 import type { BenchPhone } from './phone'
 
-/** The times between the frames that the page draws while it is moved. */
-export async function framesDuring(
+/**
+ * The milliseconds that a frame takes on average while the page is moved. A machine without a
+ * graphics card draws slowly: only another page on the same machine tells what is in time.
+ */
+export async function frameTimeDuring(
   { page }: BenchPhone,
   move: () => Promise<unknown>,
-): Promise<number[]> {
+): Promise<number> {
   await page.evaluate(() => probes.watchFrames())
   await move()
-  return page.evaluate(() => probes.stop())
+  return page.evaluate(() => probes.frameTime())
 }
 
-export const median = (values: readonly number[]): number =>
-  [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0
-
-/** How many of 100 frames that were due at the given pace have come. */
-export function framesInTime(gaps: readonly number[], pace: number): number {
-  const due = gaps.map((gap) => Math.max(1, Math.round(gap / pace)))
-  return (100 * gaps.length) / due.reduce((sum, frames) => sum + frames, 0)
-}
+/** How many frames a page draws in the time that the plain one needs for 100. */
+export const framesInTime = (time: number, plainTime: number): number =>
+  Math.min(100, Math.round((100 * plainTime) / time))

@@ -8,7 +8,7 @@ declare global {
     whenShown: (pattern: string) => Promise<number>
     fromTapToText: (pattern: string, request: string) => Promise<number>
     watchFrames: () => void
-    stop: () => number[]
+    frameTime: () => number
     list: () => HTMLElement
   }
 }

@@ -40,18 +40,21 @@ globalThis.probes = {
     return shown - tap - (answer?.duration ?? 0)
   },
 
-  /** Notes the time of every frame until `stop`, which gives the time between them. */
+  /** Counts the frames until `frameTime`, which gives the average time of one. */
   watchFrames() {
-    const frames = []
-    let isWatching = true
-    const note = (time) => {
-      frames.push(time)
-      if (isWatching) requestAnimationFrame(note)
+    let frames = 0
+    let first
+    let last
+    const count = (time) => {
+      first ??= time
+      last = time
+      frames += 1
+      next = requestAnimationFrame(count)
     }
-    requestAnimationFrame(note)
-    probes.stop = () => {
-      isWatching = false
-      return frames.slice(1).map((time, index) => time - frames[index])
+    let next = requestAnimationFrame(count)
+    probes.frameTime = () => {
+      cancelAnimationFrame(next)
+      return (last - first) / (frames - 1)
     }
   },
 

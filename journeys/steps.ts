@@ -50,8 +50,13 @@ async function enterCode(page: Page, email: string, beforeCode?: () => Promise<v
 
 /** Searches homes to buy from the home screen, with the filter as it stands. */
 export async function searchSuburb(page: Page, suburb: string) {
-  await page.getByRole('button', { name: 'Search suburb, school or street' }).click()
-  await page.getByPlaceholder('Search suburb, school or street').fill(suburb.slice(0, 5))
-  await page.getByText(suburb, { exact: true }).last().click()
+  await searchRegion(page, suburb)
   await page.getByRole('button', { name: 'Search', exact: true }).click()
+}
+
+/** Suburbs can be searched together and wait for a press; a region is searched at once. */
+export async function searchRegion(page: Page, region: string) {
+  await page.getByRole('button', { name: 'Search suburb, school or street' }).click()
+  await page.getByPlaceholder('Search suburb, school or street').fill(region.slice(0, 5))
+  await page.getByText(region, { exact: true }).last().click()
 }

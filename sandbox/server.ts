@@ -2,8 +2,10 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createPeople } from './account/people'
 import { accountRoutes, authorisationRoutes, tokenOf } from './account/routes'
+import { affordabilityRoutes } from './affordability/routes'
 import { agentProfileRoutes } from './agents/profile-routes'
 import { agentRoutes } from './agents/routes'
+import { auctionRoutes } from './auctions/routes'
 import { bookingRoutes, brokerEnquiryRoutes } from './brokers/routes'
 import { createFaults } from './control/faults'
 import { createHits } from './control/hits'
@@ -61,6 +63,8 @@ export function createSandbox() {
   sandbox.route(API, brokerEnquiryRoutes())
   sandbox.route(API, agentProfileRoutes(subscribers))
   sandbox.route(API, profileRoutes())
+  sandbox.route(API, affordabilityRoutes())
+  sandbox.route(API, auctionRoutes())
   sandbox.route('/oauth', authorisationRoutes(people))
   sandbox.route('/analytics', hits.tracker)
   sandbox.route('/partners', partnerRoutes())

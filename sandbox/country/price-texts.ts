@@ -5,7 +5,8 @@ import { drawsFrom } from './random'
 const millions = (price: number) => `$${Number((price / 1_000_000).toFixed(2))}M`
 const thousands = (price: number) => `$${Math.round(price / 1000)}k`
 
-const shortPrice = (price: number) => (price < 1_000_000 ? thousands(price) : millions(price))
+/** "$940k" or "$1.25M" */
+export const shortPrice = (price: number) => (price < 1_000_000 ? thousands(price) : millions(price))
 
 function askingText(price: number, byAuction: boolean, style: number) {
   const range = `${dollars(roundedPrice(price * 0.96))} - ${dollars(roundedPrice(price * 1.05))}`

@@ -37,12 +37,18 @@ export function estimateSummary(home: Home) {
   }
 }
 
-export function trackedRecord({ trackId, home, relationship, loanBalance }: TrackedHome) {
+/** What a bank would lend on the home; unknown until the person has said what they owe on it. */
+function usableEquityOf({ loanBalance, propertyValue }: TrackedHome, estimate: number) {
+  if (!loanBalance && !propertyValue) return 0
+  return Math.max(0, Math.round((propertyValue || estimate) * LENT_SHARE - loanBalance))
+}
+
+export function trackedRecord(tracked: TrackedHome) {
+  const { trackId, home, relationship } = tracked
   const estimate = estimateSummary(home)
   const { avmLow = 0, avmHigh = 0 } = estimate.avmEstimate ?? {}
   const live = liveListingOf(home)
   const { lat, lon } = positionOfHome(home)
-  const equity = ((avmLow + avmHigh) / 2) * LENT_SHARE - loanBalance
   return {
     ...estimate,
     trackId,
@@ -54,6 +60,6 @@ export function trackedRecord({ trackId, home, relationship, loanBalance }: Trac
     isOnMarket: live !== undefined,
     ...(live ? { onMarketListing: { saleMethod: listingRecord(live).saleMethod } } : {}),
     updatedAt: `Updated ${new Date().toLocaleDateString('en-AU', { month: 'long', year: 'numeric' })}`,
-    usableEquity: Math.max(0, Math.round(equity)),
+    usableEquity: usableEquityOf(tracked, (avmLow + avmHigh) / 2),
   }
 }

@@ -7,6 +7,22 @@ export {
   EAnalyticsTitleType,
   mapEventDimensions,
 } from '#/analytics/events'
+export {
+  AffordabilitySearchAnalyticsService,
+  AffordabilityTagsAnalyticsService,
+} from './affordability/affordability-analytics'
+export { AffordabilitySearchRepositoryImpl } from './affordability/affordability-repository'
+export { AffordabilityListingCardMapper } from './affordability/listing-card-mapper'
+export {
+  RetrieveStatesUseCase,
+  RetrieveSuburbsUseCase,
+  RetrieveTouristRegionsUseCase,
+  SuburbDetailUseCase,
+} from './affordability/location-use-cases'
+export { MapInteractionUseCase, MapMovementUseCase } from './affordability/map-use-cases'
+export { AffordabilityMarkerClickUseCase } from './affordability/marker-click-use-case'
+export { FilterType, MapMode } from './affordability/stepper-state'
+export { useAffordabilityStepper } from './affordability/useAffordabilityStepper'
 export { AgentAgencySearchUseCase } from './agents/agent-agency-search-use-case'
 export {
   AgencyDetailRepositoryImpl,

@@ -7,10 +7,10 @@ import { getLoginToken } from './session/token'
 import { noteSaved, showListingCarousel } from './store/global-slice'
 import { handleToast } from './toasts'
 
-let fetchSavedProperties: (() => void) | undefined
+let fetchSavedProperties: (() => Promise<unknown>) | undefined
 
 /** The saved properties belong to a higher layer; the composition root says how to read them. */
-export const provideSavedPropertiesFetch = (fetch: () => void) => {
+export const provideSavedPropertiesFetch = (fetch: () => Promise<unknown>) => {
   fetchSavedProperties = fetch
 }
 

@@ -45,6 +45,7 @@ export function Tabs({
   const bringToMiddle = (index: number) => {
     const { x = 0, width = 0 } = places.current.get(index) ?? {}
     const { visible, all } = room.current
+    if (!visible || !all) return
     const left = Math.min(x + width / 2 - visible / 2, all - visible)
     strip.current?.scrollTo({ x: Math.max(0, left), animated: true })
   }
@@ -71,6 +72,7 @@ export function Tabs({
       contentContainerStyle={[styles.tabs, { gap: isMarginRight || usualGap }, scrollContainer]}
       onLayout={({ nativeEvent }) => {
         room.current.visible = nativeEvent.layout.width
+        bringToMiddle(marked)
       }}
       onContentSizeChange={(width) => {
         room.current.all = width

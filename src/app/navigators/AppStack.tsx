@@ -1,10 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { AccountSetting } from '#/features/account/AccountSetting'
+import { AffordabilitySearch } from '#/features/affordability/AffordabilitySearch'
 import { FindAgentHome } from '#/features/agents/home/FindAgentHome'
 import { AgencyProfileScreen } from '#/features/agents/profile/AgencyProfileScreen'
 import { AgentDetail } from '#/features/agents/profile/AgentDetail'
 import { FindAgentSearch } from '#/features/agents/results/FindAgentSearch'
+import { AuctionResultsHome } from '#/features/auctions/AuctionResultsHome'
+import { AuctionSearch } from '#/features/auctions/AuctionSearch'
 import { PriceEstimationDetails } from '#/features/estimates/PriceEstimationDetails'
 import { PriceListingSearch } from '#/features/estimates/PriceListingSearch'
 import { TrackedPropertyDetail } from '#/features/estimates/tracked/TrackedPropertyDetail'
@@ -34,7 +37,7 @@ const Stack = createNativeStackNavigator<Routes>()
 const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.pageEstimationDetails, PriceEstimationDetails],
   [RouteNames.trackedPropertyDetail, TrackedPropertyDetail],
-  [RouteNames.auctionSearch, EmptyPage],
+  [RouteNames.auctionSearch, AuctionSearch],
   [RouteNames.councilScreen, CouncilProfile],
   [RouteNames.cityScreen, CityProfile],
   [RouteNames.stateScreen, StateProfile],
@@ -42,7 +45,7 @@ const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.listingDetails, ListingDetails],
   [RouteNames.agencyProfile, AgencyProfileScreen],
   [RouteNames.agentSearch, FindAgentSearch],
-  [RouteNames.auctionHome, EmptyPage],
+  [RouteNames.auctionHome, AuctionResultsHome],
   [RouteNames.findAnAgentHome, FindAgentHome],
   [RouteNames.locationScreen, LocationProfile],
   [RouteNames.priceListingSearch, PriceListingSearch],
@@ -50,7 +53,7 @@ const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
   [RouteNames.enquireAndOffers, EnquiresAndOffers],
   [RouteNames.accountSetting, AccountSetting],
   [RouteNames.agentDetail, AgentDetail],
-  [RouteNames.affordabilitySearch, EmptyPage],
+  [RouteNames.affordabilitySearch, AffordabilitySearch],
   [RouteNames.myProfile, EmptyPage],
   [RouteNames.searchAndAlerts, SearchesAndAlerts],
   [RouteNames.homeLoans, EmptyPage],

@@ -208,12 +208,7 @@ function RateField({ rate, onChange, isWrong }: RateProps) {
       inputMode="decimal"
       returnKeyType="done"
       aria-label={AppStrings.interestRateLabel}
-      style={withFontFace([
-        styles.field,
-        styles.fieldText,
-        isFocused && styles.focused,
-        isWrong && styles.wrong,
-      ])}
+      style={withFontFace([styles.field, styles.fieldText, isWrong && styles.wrong])}
     />
   )
 }
@@ -258,10 +253,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
     borderColor: AppColors.divider,
-    outlineWidth: 0,
+    outlineColor: AppColors.primary,
   },
   fieldText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, color: AppColors.blackColor },
-  focused: { borderColor: AppColors.primary },
   wrong: { borderColor: AppColors.heartcolor },
   buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: 8 },
   cancel: { alignSelf: 'stretch', minHeight: 48 },

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -16,23 +15,16 @@ type Props = {
 
 /** An amount of dollars that stays readable while it is typed. */
 export function MoneyField({ label, amount, onChange, maxLength, editable = true }: Props) {
-  const [isFocused, setIsFocused] = useState(false)
   return (
     <TextInput
       value={formatAUDPrice(amount)}
       onChangeText={(text) => onChange(Number(text.split('.', 1)[0]?.replace(/\D/g, '')))}
-      onFocus={() => setIsFocused(true)}
-      onBlur={() => setIsFocused(false)}
       maxLength={maxLength}
       editable={editable}
       inputMode="numeric"
       returnKeyType="done"
       aria-label={label}
-      style={withFontFace([
-        styles.field,
-        isFocused && styles.focused,
-        !editable && styles.readOnly,
-      ])}
+      style={withFontFace([styles.field, !editable && styles.readOnly])}
     />
   )
 }
@@ -48,8 +40,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: AppColors.blackColor,
     backgroundColor: AppColors.white,
-    outlineWidth: 0,
+    outlineColor: AppColors.primary,
   },
-  focused: { borderColor: AppColors.primary },
   readOnly: { color: AppColors.grayShade8, backgroundColor: AppColors.whiteShade1 },
 })

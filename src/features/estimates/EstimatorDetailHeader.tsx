@@ -74,7 +74,6 @@ export function EstimatorDetailHeader({
         formId: FORM_NAMES.FOLLOW_PROPERTY,
         formProps: {
           estDetails,
-          propertyImage: propertyImageData,
           addTrackPropertyWithData,
           eventCategory: AppStrings.orbel,
           addressText: estDetails.fullAddress ?? '',

@@ -14,8 +14,7 @@ export type PropertyImageChoice = { src: string; type: PictureChoice['type'] | '
 
 const { KOR, TOLV, NONE } = EPropertyImageSource
 
-/** The best picture of a home: its own photo, a partner's, or else one from above or the street. */
-export async function choosePicture(property: OrbelDetailRecord): Promise<PictureChoice> {
+async function choosePicture(property: OrbelDetailRecord): Promise<PictureChoice> {
   for (const type of [KOR, TOLV]) {
     const [first] = getImageSources(property, type)
     if (first) return { src: first.imageSource, type }
@@ -29,7 +28,7 @@ export async function choosePicture(property: OrbelDetailRecord): Promise<Pictur
   return (await fetch3rdPartyPropertyImage(property)) || { src: '', type: NONE }
 }
 
-/** The picture of an estimate's page. */
+/** The best picture of a home: its own photo, a partner's, or else one from above or the street. */
 export async function fetchImage(property: OrbelDetailRecord): Promise<PictureChoice> {
   try {
     return await choosePicture(property)

@@ -33,7 +33,6 @@ export function useEstimateTracking(estimate: OrbelDetailRecord, picture: Proper
         formId: FORM_NAMES.FOLLOW_PROPERTY,
         formProps: {
           estDetails: estimate,
-          propertyImage: picture,
           addTrackPropertyWithData: start,
           eventCategory: AppStrings.orbel,
           addressText: estimate.fullAddress ?? '',

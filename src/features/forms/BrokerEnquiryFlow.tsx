@@ -47,7 +47,7 @@ export function BrokerEnquiryFlow(props: InquiryFormProps) {
       <NativeModalView visible={step !== undefined} onRequestClose={leave} isSafeArea>
         <View style={[styles.card, step === 'BOOKING' && { height: bookingShare * height }]}>
           <Icon
-            iconName={iconConstants.cross}
+            iconName={iconConstants.crossIcon}
             size={24}
             isDisabled={false}
             onPress={leave}

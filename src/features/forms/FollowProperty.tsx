@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
-import { guarded } from '#/features/search/guarded'
+import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
@@ -48,24 +48,25 @@ export function FollowProperty({
   const [sendNotification, setSendNotification] = useState(true)
   const [isBusy, setIsBusy] = useState(false)
 
-  const start = () =>
-    guarded('/FollowProperty/handleFollowProperty', async () => {
-      setIsBusy(true)
-      try {
-        const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
-        addTrackPropertyWithData({
-          sendNotification,
-          gnafId: estDetails.gnafId ?? '',
-          trackingType: 'property',
-          propertyRelationship: relationship,
-          analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
-          e_c: eventCategory,
-        })
-        NavigationService.goBack()
-      } finally {
-        setIsBusy(false)
-      }
-    })
+  const start = async () => {
+    setIsBusy(true)
+    try {
+      const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
+      addTrackPropertyWithData({
+        sendNotification,
+        gnafId: estDetails.gnafId ?? '',
+        trackingType: 'property',
+        propertyRelationship: relationship,
+        analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
+        e_c: eventCategory,
+      })
+      // Busy until it has closed: another press would ask once more.
+      NavigationService.goBack()
+    } catch (error) {
+      logError({ error, eventName: '/FollowProperty/handleFollowProperty' })
+      setIsBusy(false)
+    }
+  }
 
   return (
     <View style={styles.form}>

@@ -19,10 +19,7 @@ export function ListingRepayments({ listing, onHandleLayout }: Props) {
   const { repaymentCalculatorService } = useSharedService()
   const saleMethod = getSaleMethod(listing)
   const matomoDetails = getMatomoDetails(listing, saleMethod)
-  const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({
-    matomoDetails,
-    detail: listing,
-  })
+  const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({ matomoDetails })
   const borrowingAmount = listing.borrowingPowerCalculatorDetails?.borrowingAmount
 
   return (

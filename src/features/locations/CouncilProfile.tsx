@@ -9,9 +9,9 @@ import {
   councilProfileViewEducation,
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
-import { firstLetterCapital } from '#/features/search/address-display'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { KorReadMoreButton } from '#/ui/KorReadMoreButton'
@@ -51,7 +51,7 @@ export function CouncilProfile() {
       page={page}
       load={() => dispatch(fetchLgaLocation(place))}
       skeletonHeights={[275, 30, 75, 6, 10, 200]}
-      header={<LocationHeader heading={firstLetterCapital(place.lgaName)} />}
+      header={<LocationHeader heading={capitalizeEachWord(place.lgaName)} />}
     >
       {(council) => <Sections council={council} />}
     </PlacePage>
@@ -64,7 +64,7 @@ function Sections({ council }: { council: CouncilProfileRecord }) {
   const has = (title: string) => tabs.includes(title.toUpperCase())
   const { profile, PocketInsights } = council
   const state = council.State ?? ''
-  const name = firstLetterCapital(council.LgaName)
+  const name = capitalizeEachWord(council.LgaName ?? '')
   const { introduction, councilTrends, recent, neighbourhood, propertyMarket } = AppStrings
   const { nearbySchools, suburbs } = AppStrings
   usePartnerDisclaimer(EDisclaimerPageType.lgaProfile, state)

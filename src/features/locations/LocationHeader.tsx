@@ -129,6 +129,8 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.SANS_REGULAR,
     fontSize: 16,
     color: AppColors.blackShade1,
+    // The whole box looks like the field.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 })

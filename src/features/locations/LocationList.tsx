@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
-import { toTitleCase } from '#/shell/text-case'
+import { capitalizeEachWord } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -87,7 +87,7 @@ const LocationCard = ({ name, subTitle, onPress }: CardProps) => (
     accessibilityRole={onPress ? 'link' : 'none'}
   >
     <View style={styles.texts}>
-      <TextView title={toTitleCase(name)} style={styles.name} numberOfLines={2} />
+      <TextView title={capitalizeEachWord(name)} style={styles.name} numberOfLines={2} />
       <TextView title={subTitle} style={styles.subTitle} />
     </View>
     {onPress && (

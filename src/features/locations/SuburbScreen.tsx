@@ -12,7 +12,6 @@ import {
 import { getIncomebarData, getIncomeMax } from '#/features/property-sections/neighbours'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { getTabTitlesSuburbProfile } from '#/features/property-sections/suburb-profile-tabs'
-import { firstLetterCapital } from '#/features/search/address-display'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { sortEducationData } from '#/shell/store/global-slice'
@@ -55,7 +54,7 @@ export function SuburbScreen() {
       page={page}
       load={() => dispatch(fetchSuburb(place))}
       skeletonHeights={[200, 10, 90, 8, 10, 250]}
-      header={<MainHeader heading={firstLetterCapital(params.name)} />}
+      header={<MainHeader heading={capitalizeEachWord(params.name)} />}
     >
       {(suburb) => <Sections suburb={suburb} />}
     </PlacePage>
@@ -67,7 +66,7 @@ function Sections({ suburb }: { suburb: SuburbProfileRecord }) {
   const tabs = getTabTitlesSuburbProfile(suburb)
   const has = (title: string) => tabs.includes(title.toUpperCase())
   const state = suburb.State ?? ''
-  const name = firstLetterCapital(suburb.Suburb)
+  const name = capitalizeEachWord(suburb.Suburb ?? '')
   const { introduction, trends, recent, neighbourhood, nearbySchools, childcare, agents, streets } =
     AppStrings
   usePartnerDisclaimer(EDisclaimerPageType.suburbProfile, state)
@@ -224,7 +223,7 @@ const Education = ({ suburb, onCollapse }: EducationProps) => (
 const styles = StyleSheet.create({
   introduction: { marginTop: 20, marginHorizontal: 16 },
   text: { fontSize: 16, lineHeight: 22 },
-  trend: { marginHorizontal: 16, borderRadius: 12 },
+  trend: { marginHorizontal: 16, paddingTop: 4, borderRadius: 12 },
   disclaimer: { marginTop: 12, marginHorizontal: 16 },
   card: { marginTop: 22, marginHorizontal: 16 },
   rounded: { borderRadius: 12 },

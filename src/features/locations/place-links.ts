@@ -11,9 +11,9 @@ export const getTitle = ({ name, headline }: ProfileLinkRecord): string => name 
 export const getPath = ({ slug, profileSlug }: ProfileLinkRecord): string =>
   slug || profileSlug || ''
 
-/** "12 For Sale | 3 For Rent", without what there is none of. */
+/** "12 For Sale | 3 For Rent", without what there is none of; a line breaks between the two only. */
 export const rentSaleCount = ({ buy_count, rent_count }: ProfileLinkRecord): string =>
-  [buy_count && `${buy_count} For Sale`, rent_count && `${rent_count} For Rent`]
+  [buy_count && `${buy_count}\u00a0For\u00a0Sale`, rent_count && `${rent_count}\u00a0For\u00a0Rent`]
     .filter(Boolean)
     .join(' | ') || AppStrings.noPropertyAvailable
 

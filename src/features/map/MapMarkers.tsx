@@ -12,23 +12,15 @@ import {
   useSchoolInfo,
   useSetPreviewSelection,
 } from '#/core/state'
-import { MapImages, MarkerView, ShapeSource, SymbolLayer } from '#/platform/map'
+import { MarkerView } from '#/platform/map'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { isAndroid } from '#/theme/device-constants'
 import { iconConstants, iconFrames } from '#/theme/icons'
 import { Icon } from '#/ui/Icon'
 import { guarded } from '../search/guarded'
-import {
-  drawMarkers,
-  findPressedMarker,
-  markerAnchor,
-  offsetsOf,
-  picturesOf,
-  pricePinLimit,
-  stacking,
-  toShape,
-} from './drawn-markers'
+import { DrawnMarkers } from './DrawnMarkers'
+import { drawMarkers, markerAnchor, pricePinLimit, stacking } from './drawn-markers'
 import { ActiveClusteredMarkerSvg, ActiveStandardMarkerSvg } from './MarkerDrawings'
 import { type SchoolPreview, setSchoolPreviewData } from './map-slices'
 import { getMarkerPriceText, markerSVGWidth } from './marker-kinds'
@@ -58,30 +50,13 @@ function HomeMarkers() {
   const { pins, orbelProperties, pinsTotal } = useListingSrResponse()
   const [selected] = usePreviewSelection()
   const openMarker = useMarkerPress()
-  const drawn = drawMarkers(pins, orbelProperties.data, pinsTotal)
-  const pictures = picturesOf(drawn)
   return (
-    <>
-      <MapImages images={pictures} />
-      <ShapeSource
-        id="homes"
-        shape={toShape(drawn)}
-        onPress={(press) => {
-          const marker = findPressedMarker(drawn, press)
-          if (marker) openMarker(marker)
-        }}
-      >
-        <SymbolLayer
-          id="homes"
-          // The chosen home is drawn by the active marker.
-          filter={['!=', ['get', 'id'], selected?.id ?? '']}
-          image={['get', 'picture']}
-          anchor="top-left"
-          offset={offsetsOf(pictures)}
-          stacking={['get', 'stacking']}
-        />
-      </ShapeSource>
-    </>
+    <DrawnMarkers
+      drawn={drawMarkers(pins, orbelProperties.data, pinsTotal)}
+      // The chosen home is drawn by the active marker.
+      hiddenId={selected?.id}
+      onPress={openMarker}
+    />
   )
 }
 

@@ -2,17 +2,8 @@ import circle from '@turf/circle'
 import type { GeoPoint } from '#/core/records'
 import { useSchoolInfo } from '#/core/state'
 import { FillLayer, LineLayer, RasterLayer, ShapeSource, VectorSource } from '#/platform/map'
-import { apiConstants, mapTileServer } from '#/shell/configuration'
 import { AppColors } from '#/theme/colors'
-
-const tiles =
-  `${mapTileServer}/v4/${apiConstants.suburbLargeGridId}/{z}/{x}/{y}.vector.pbf` +
-  `?access_token=${apiConstants.mapBox_primary_key}`
-
-const sourceLayerId = apiConstants.mapbox_suburb_large_grid_id
-
-/** The style's roads: what lies right above them leaves the names readable. */
-const roads = 'streetLayer'
+import { boundaryLayerId, boundaryTiles, lastTileZoom, roads } from './boundary-tiles'
 
 type Props = {
   isSatellite: boolean
@@ -33,11 +24,11 @@ export function SearchLayers({ isSatellite, outlineIds }: Props) {
         opacity={1}
         isVisible={isSatellite}
       />
-      <VectorSource id="vector_layer_source" tiles={tiles} maxZoomLevel={14}>
+      <VectorSource id="vector_layer_source" tiles={boundaryTiles} maxZoomLevel={lastTileZoom}>
         {/* Nobody sees its cells, but the searches read them from what is drawn. */}
         <FillLayer
           id="largeGrid"
-          sourceLayerId={sourceLayerId}
+          sourceLayerId={boundaryLayerId}
           aboveLayerId="HeremapSource"
           color="#00000000"
           outlineColor="#00000000"
@@ -46,7 +37,7 @@ export function SearchLayers({ isSatellite, outlineIds }: Props) {
         {school && firstId !== undefined && (
           <FillLayer
             id="suburb_boundary_fill"
-            sourceLayerId={sourceLayerId}
+            sourceLayerId={boundaryLayerId}
             aboveLayerId="largeGrid"
             filter={['==', 'id', firstId]}
             color={AppColors.lightGreenShade1}
@@ -55,7 +46,7 @@ export function SearchLayers({ isSatellite, outlineIds }: Props) {
         {firstId !== undefined && !school?.isBoundaryHidden && (
           <LineLayer
             id="suburb_boundary_outline"
-            sourceLayerId={sourceLayerId}
+            sourceLayerId={boundaryLayerId}
             aboveLayerId="largeGrid"
             filter={school ? ['==', 'id', firstId] : ['in', 'locationId', ...outlineIds]}
             color={school ? AppColors.dynastyGreen : AppColors.whiteShade3}

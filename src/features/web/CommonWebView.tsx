@@ -21,18 +21,14 @@ import { NavigationHeader } from '#/ui/NavigationHeader'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
 import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
-import { handlePageMessage, type MessageHandlers } from './page-messages'
+import { handlePageMessage } from './page-messages'
 import { sessionRefreshScript, sessionStartScript } from './session-script'
-import { useCalculatorResults } from './use-calculator-results'
+import { type CalculatorOpener, useCalculatorResults } from './use-calculator-results'
 
-export type CommonWebViewParams = {
+export type CommonWebViewParams = CalculatorOpener & {
   /** The site's front page without one. */
   url?: string
-  analyticsEventCategory?: string
-  /** The home that a calculator was opened from. */
-  propertyDetails?: object
-  listingId?: number | string
-} & Partial<Pick<MessageHandlers, 'handleEventTrack' | 'handlePageTrack'>>
+}
 
 declare module '#/shell/routes' {
   interface RouteParams {
@@ -54,7 +50,7 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
   const [address, setAddress] = useState(opened.url)
   const view = useRef<WebViewRef>(null)
   const profile = useAppSelector((state) => state.login.profile)
-  const calculatorResults = useCalculatorResults()
+  const calculatorResults = useCalculatorResults(opener)
   const isOwnPage = isAllowedUrl(address)
   const refreshScript = isOwnPage ? sessionRefreshScript(profile) : undefined
   useSessionRefresh(view, refreshScript)
@@ -77,13 +73,7 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
   const receive = (text: string) => {
     if (!isOwnPage) return
     try {
-      const { handleEventTrack, handlePageTrack, savePurchasingPower } = calculatorResults
-      handlePageMessage(text, {
-        handleEventTrack: opener.handleEventTrack ?? handleEventTrack,
-        handlePageTrack: opener.handlePageTrack ?? handlePageTrack,
-        savePurchasingPower,
-        openPage: open,
-      })
+      handlePageMessage(text, { ...calculatorResults, openPage: open })
     } catch (error) {
       logError({ error, eventName: '/WebView/handleMessage' })
     }

@@ -14,10 +14,9 @@ import { ImageView } from '#/ui/ImageView'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 
-type Article = { picture: string; title: string; link: string; publishedAt: string; author: string }
+type Article = { picture: string; title: string; link: string; publishedAt: string }
 
-const staffWriter = 'Tessa Elderfen'
-const site = AppStrings.tarnwick.toUpperCase()
+const author = AppStrings.tarnwick.toUpperCase()
 
 const articles: Article[] = [
   {
@@ -25,28 +24,24 @@ const articles: Article[] = [
     title: 'Choosing the right agent to sell your property',
     link: WebLinks.agentArticle1,
     publishedAt: '2025-01-06T03:00:00.000Z',
-    author: staffWriter,
   },
   {
     picture: ConstImages.article2,
     title: 'Real estate conveyancing: how does the legal transfer of property ownership work?',
     link: WebLinks.agentArticle2,
     publishedAt: '2024-09-02T02:52:00.000Z',
-    author: site,
   },
   {
     picture: ConstImages.article3,
     title: 'How seriously should you take price guides?',
     link: WebLinks.agentArticle3,
     publishedAt: '2023-09-14T01:30:00.000Z',
-    author: staffWriter,
   },
   {
     picture: ConstImages.article4,
     title: 'Property Valuation vs. Appraisal: The differences you need to know',
     link: WebLinks.agentArticle4,
     publishedAt: '2023-04-23T02:25:00.000Z',
-    author: site,
   },
 ]
 
@@ -64,7 +59,7 @@ export const LatestArticles = () => (
 )
 
 function ArticleCard({ article }: { article: Article }) {
-  const { picture, title, link, publishedAt, author } = article
+  const { picture, title, link, publishedAt } = article
 
   const open = () =>
     guarded('/LatestArticles/navigate', () =>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { HEIGHT } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -14,36 +14,43 @@ type Props = {
 }
 
 /** The last 12 months of an agent or an agency at a glance. */
-export const SalesPerformanceStats = ({ agencyName, figures }: Props) => (
-  <View style={profileStyles.card}>
-    <TextView
-      title={AppStrings.salePerformanceStatsHeading}
-      style={profileStyles.heading}
-      role="heading"
-    />
-    <TextView
-      title={getActivityText(agencyName, figures.propertiesSold, figures.propertiesLeased)}
-      style={profileStyles.text}
-    />
-    <View style={styles.figures}>
-      <Figure label="Properties sold" value={String(figures.propertiesSold)} />
-      <Figure label="Median sale price" value={formatPrice(figures.medianSalePrice)} />
-      <Figure label="Median days advertised" value={String(figures.medianDaysAdvertised)} />
-    </View>
-  </View>
-)
+export function SalesPerformanceStats({ agencyName, figures }: Props) {
+  const { fontScale } = useWindowDimensions()
+  // Larger prices would break in narrow cards.
+  const cardWidth = fontScale > 1 ? '100%' : '30%'
+  const cards = [
+    ['Properties sold', String(figures.propertiesSold)],
+    ['Median sale price', formatPrice(figures.medianSalePrice)],
+    ['Median days advertised', String(figures.medianDaysAdvertised)],
+  ]
 
-const Figure = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.figure}>
-    <TextView title={label} style={styles.label} />
-    <TextView title={value} style={styles.value} />
-  </View>
-)
+  return (
+    <View style={profileStyles.card}>
+      <TextView
+        title={AppStrings.salePerformanceStatsHeading}
+        style={profileStyles.heading}
+        role="heading"
+      />
+      <TextView
+        title={getActivityText(agencyName, figures.propertiesSold, figures.propertiesLeased)}
+        style={profileStyles.text}
+      />
+      <View style={styles.cards}>
+        {cards.map(([label, value]) => (
+          <View key={label} style={[styles.card, { flexBasis: cardWidth }]}>
+            <TextView title={label} style={styles.label} />
+            <TextView title={value} style={styles.value} />
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', gap: 8 },
-  figure: {
-    flex: 1,
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  card: {
+    flexGrow: 1,
     justifyContent: 'space-between',
     gap: 8,
     padding: 12,

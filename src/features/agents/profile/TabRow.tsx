@@ -23,7 +23,11 @@ export const TabRow = <Key extends string>({ tabs, selected, onSelect }: Props<K
           style={[styles.tab, isSelected && styles.selectedTab]}
           onPress={() => onSelect(key)}
         >
-          <TextView title={title} style={[styles.title, isSelected && styles.selectedTitle]} />
+          <TextView
+            title={title}
+            style={[styles.title, isSelected && styles.selectedTitle]}
+            maxFontSizeMultiplier={1.2}
+          />
         </Touchable>
       )
     })}

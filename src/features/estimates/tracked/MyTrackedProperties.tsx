@@ -112,7 +112,8 @@ const styles = StyleSheet.create({
   retry: { alignSelf: 'center' },
   skeleton: { gap: 16, marginTop: 20, paddingLeft: 16, overflow: 'hidden' },
   cards: { flexDirection: 'row', gap: 16 },
-  card: { width: myPropertyCardWidth, gap: 12 },
+  // As high as the cards, so that what follows stays in its place.
+  card: { width: myPropertyCardWidth, height: 384, gap: 12 },
   picture: { height: 200, borderRadius: 12, backgroundColor: AppColors.grayShade1 },
   bar: { height: 14, borderRadius: 4, backgroundColor: AppColors.grayShade1 },
   headingBar: { width: '60%', height: 24 },

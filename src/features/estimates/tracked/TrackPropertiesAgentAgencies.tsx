@@ -49,7 +49,7 @@ export function TrackPropertiesAgentAgencies({
       formProps: {
         data: agency,
         ...(agentData && {
-          agentData: { ...agentData, agentId: agentData.id, agencyDetail: agencyData },
+          agentData: { ...agentData, agencyDetail: agencyData },
         }),
         address: { seoSlug, gnafId, address: fullAddress ?? '' },
         analyticsEventCategory: AppStrings.user,

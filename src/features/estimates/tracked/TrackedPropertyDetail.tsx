@@ -2,7 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
-import { getPropertyFullAddress } from '#/core'
+import { mapEventDimensions } from '#/analytics/events'
+import { customUrl } from '#/analytics/page-urls'
+import { EFollowPropertyRelationship, getPropertyFullAddress } from '#/core'
+import { EquityCalculator } from '#/features/calculators/EquityCalculator'
+import { equityCalculatorClick } from '#/features/calculators/equity-analytics'
+import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { CardRow } from '#/features/home/CardRow'
 import { HomeSection } from '#/features/home/HomeSection'
 import { LatestNews } from '#/features/home/LatestNews'
@@ -34,6 +39,7 @@ import { agentCardWidth, TrackPropertiesAgentAgencies } from './TrackPropertiesA
 import { TrackPropertiesTools } from './TrackPropertiesTools'
 import { TrackPropertySuburbTrend } from './TrackPropertySuburbTrend'
 import {
+  getTrackedHomeDimensions,
   trackCommonTrackEvent,
   trackPropertyViewAppraisalTrackEvent,
   trackSubmitAppraisalNowTrackEvent,
@@ -138,6 +144,7 @@ function Sections({ home, picture }: Props) {
               eventCategory={AppStrings.user}
             />
           )}
+          {mayOwnHome(home) && <HomeEquity home={home} picture={picture} />}
           {property.pyloGraph && !property.isAlternatePage && (
             <PropertyDescription estimationDetails={property} relevantDataPoints={dataPoints} />
           )}
@@ -178,6 +185,43 @@ function Sections({ home, picture }: Props) {
         }}
       />
     </>
+  )
+}
+
+/** Those who say that they do not own the home have no equity in it. */
+const mayOwnHome = ({ trackedPropertyInfo }: TrackedProperty) =>
+  trackedPropertyInfo?.propertyRelationship !== EFollowPropertyRelationship.interested &&
+  trackedPropertyInfo?.propertyRelationship !== EFollowPropertyRelationship.renting
+
+function HomeEquity({ home, picture }: Props) {
+  const { propertyDetail: property, sponsoredAgency, trackedPropertyInfo: info } = home
+  const dimensions = mapEventDimensions(
+    getTrackedHomeDimensions({ property, picture, sponsoredAgency }),
+  )
+  const report = (action: string) =>
+    equityCalculatorClick(
+      AppStrings.user,
+      action,
+      dimensions,
+      customUrl.trackPropertyEquityCalculator,
+    )
+
+  return (
+    <EquityCalculator
+      equityCalculatorData={{
+        propertyValue: info?.propertyValue,
+        loanBalance: info?.loanBalance,
+        isTolvPropertyValue: info?.isTolvPropertyValue,
+        trackId: info?.trackId,
+        seoSlug: property.seoSlug,
+        minPropertyValue: 0,
+      }}
+      propertyDetails={property}
+      pageSource={HomeLoanInquiryPageSource.TRACK_PROPERTY_PAGE}
+      matomoDetails={dimensions}
+      onFirstTimeInteraction={() => report(AppStrings.equityCalculatorInteraction)}
+      onClickExpertAdvice={() => report(AppStrings.clickEquityCalculatorExpertAdvice)}
+    />
   )
 }
 

@@ -1,0 +1,157 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import {
+  AffordabilityMarkerClickUseCase,
+  AffordabilitySearchAnalyticsService,
+  MapMode,
+  useSharedService,
+} from '#/core'
+import type { StepperDetails } from '#/core/affordability/listing-card-mapper'
+import type { TappedArea } from '#/core/affordability/map-use-cases'
+import type { AffordabilityListing } from '#/core/affordability/records'
+import { getMapMode } from '#/core/affordability/stepper-state'
+import type { AffordabilityStepper } from '#/core/affordability/useAffordabilityStepper'
+import { DrawnMarkers } from '#/features/map/DrawnMarkers'
+import { drawMarkers } from '#/features/map/drawn-markers'
+import { australiaBounds } from '#/features/map/map-library'
+import { satelliteZoom, toAppZoom } from '#/features/map/map-moves'
+import { MapService } from '#/features/map/map-service'
+import { guarded } from '#/features/search/guarded'
+import { canOpenLink } from '#/platform/links'
+import {
+  MapCamera,
+  type MapCameraRef,
+  type MapRegion,
+  MapView,
+  type MapViewProps,
+  type MapViewRef,
+} from '#/platform/map'
+import { apiConstants } from '#/shell/configuration'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { isIOS } from '#/theme/device-constants'
+import { WebLinks } from '#/theme/web-links'
+import { Loader } from '#/ui/Loader'
+import { Touchable } from '#/ui/Touchable'
+import { BoundaryLayers } from './BoundaryLayers'
+import { MarkerPreview } from './MarkerPreview'
+
+type Props = Pick<MapViewProps, 'isMovable' | 'onTouchStart' | 'onTouchMove' | 'onTouchEnd'> & {
+  stepper: AffordabilityStepper
+  /** The choices so far, for the events of the markers. */
+  details: StepperDetails
+  onPressArea: (area: TappedArea) => void
+  onRegionChange: (region: MapRegion) => void
+}
+
+/** The areas to choose from, and in the end the homes in the chosen one. */
+export function AffordabilitySearchMap({
+  stepper,
+  details,
+  onPressArea,
+  onRegionChange,
+  ...touches
+}: Props) {
+  const { mapService, setMapService, previewSelection, setPreviewSelection } = stepper
+  const { analyticsService } = useSharedService()
+  const view = useRef<MapViewRef>(null)
+  const camera = useRef<MapCameraRef>(null)
+  const mode = getMapMode(stepper.stepperDetails)
+  /** Each step starts on the street map. */
+  const [satelliteMode, setSatelliteMode] = useState<MapMode>()
+
+  useEffect(() => () => setMapService(null), [setMapService])
+
+  const openPreview = (listings: readonly AffordabilityListing[]) => {
+    const analytics = new AffordabilitySearchAnalyticsService(analyticsService)
+    new AffordabilityMarkerClickUseCase(analytics).execute({
+      listings,
+      stepperDetails: details,
+      url: customUrl.affordabilitySearch,
+    })
+    setPreviewSelection(listings)
+  }
+
+  return (
+    <View style={styles.panel}>
+      <MapView
+        {...touches}
+        ref={view}
+        style={styles.map}
+        styleUrl={
+          satelliteMode === mode ? apiConstants.mapboxSatelliteStyleUrl : apiConstants.mapboxUrl
+        }
+        logoPosition={logoPosition}
+        attributionPosition={attributionPosition}
+        onReady={() => {
+          if (view.current && camera.current) {
+            setMapService(new MapService(view.current, camera.current))
+          }
+        }}
+        onRegionChange={(region) => {
+          onRegionChange(region)
+          setSatelliteMode(toAppZoom(region.zoomLevel) >= satelliteZoom ? mode : undefined)
+        }}
+      >
+        <MapCamera
+          ref={camera}
+          // The whole country has to fit into the panel.
+          minZoomLevel={2}
+          maxZoomLevel={20}
+          maxBounds={australiaBounds}
+          bounds={australiaBounds}
+          padding={10}
+        />
+        <BoundaryLayers mode={mode} stepper={stepper} onPressArea={onPressArea} />
+        {mode === MapMode.Listing && (
+          <ListingMarkers
+            listings={stepper.suburbDetailData?.data?.listings?.data ?? []}
+            onPress={openPreview}
+          />
+        )}
+      </MapView>
+      <Touchable
+        style={styles.mapMaker}
+        onPress={openMapMaker}
+        accessibilityRole="link"
+        aria-label="About the map"
+      />
+      <MarkerPreview listing={previewSelection} onClosePreview={() => setPreviewSelection([])} />
+      {!mapService && <Loader />}
+    </View>
+  )
+}
+
+type MarkersProps = {
+  listings: readonly AffordabilityListing[]
+  onPress: (listings: readonly AffordabilityListing[]) => void
+}
+
+function ListingMarkers({ listings, onPress }: MarkersProps) {
+  const pins = listings.map((listing) => ({ ...listing, isListing: true as const }))
+  return (
+    <DrawnMarkers
+      drawn={drawMarkers(pins, [], listings.length)}
+      onPress={({ data }) => {
+        const chosen = data.flatMap(({ id }) => listings.find((listing) => listing.id === id) ?? [])
+        if (chosen.length) onPress(chosen)
+      }}
+    />
+  )
+}
+
+const openMapMaker = () =>
+  guarded('AffordabilitySearchMap/onPressMapBoxLogo', async () => {
+    const url = WebLinks.mapBoxLink
+    if (await canOpenLink(url)) NavigationService.navigate(RouteNames.commonWebView, { url })
+  })
+
+const logoPosition = { bottom: 5, right: 30 }
+const attributionPosition = { bottom: 5, right: isIOS ? -5 : 5 }
+
+const styles = StyleSheet.create({
+  panel: { height: 350, borderRadius: 12, overflow: 'hidden' },
+  map: { flex: 1 },
+  mapMaker: { position: 'absolute', right: 35, bottom: 5, width: 80, height: 20 },
+})

@@ -1,0 +1,86 @@
+import { MapInteractionUseCase, MapMode } from '#/core'
+import type { TappedArea } from '#/core/affordability/map-use-cases'
+import type { AffordabilityStepper } from '#/core/affordability/useAffordabilityStepper'
+import { boundaryLayerId, boundaryTiles, lastTileZoom, roads } from '#/features/map/boundary-tiles'
+import { getPropertyKey } from '#/features/map/map-service'
+import { FillLayer, LineLayer, type MapExpression, VectorSource } from '#/platform/map'
+
+type Props = {
+  mode: MapMode
+  stepper: AffordabilityStepper
+  onPressArea: (area: TappedArea) => void
+}
+
+/** The areas that the step chooses among; the chosen one stands out. */
+export function BoundaryLayers({ mode, stepper, onPressArea }: Props) {
+  const { stepperDetails, touristRegions, mapService } = stepper
+  const suburbs = stepper.suburbs?.data.suburbListingCount.data ?? []
+  const { selectedStateId, selectedTouristRegionId, selectedSuburb } = stepperDetails
+  const suburbId = selectedSuburb?.suburbId ?? ''
+
+  const shown: Record<MapMode, { type: string; key: string; ids: unknown[]; chosen: unknown }> = {
+    state: { type: 'state', key: 'state', ids: australianStates, chosen: selectedStateId },
+    touristRegion: {
+      type: 'tourismRegion',
+      key: 'id',
+      ids: touristRegions.map(({ id }) => id),
+      chosen: touristRegions.find(({ id }) => String(id) === selectedTouristRegionId)?.id,
+    },
+    suburb: {
+      type: 'suburb',
+      key: 'locationId',
+      ids: suburbs.map((suburb) => suburb.suburbId),
+      chosen: suburbId,
+    },
+    listing: { type: 'suburb', key: 'locationId', ids: [suburbId], chosen: suburbId },
+  }
+  const { type, key, ids, chosen } = shown[mode]
+  const filter: MapExpression = [
+    'all',
+    ['==', ['get', 'boundaryType'], type],
+    ['in', ['get', key], ['literal', ids]],
+  ]
+  const isListing = mode === MapMode.Listing
+
+  return (
+    <VectorSource
+      id="vector_layer_source"
+      tiles={boundaryTiles}
+      maxZoomLevel={lastTileZoom}
+      onPress={({ features }) => {
+        const useCase = new MapInteractionUseCase()
+        const context = { mode, mapService, selectedStateId, touristRegions, suburbs }
+        for (const feature of features) {
+          const area = useCase.execute({ ...context, feature })
+          if (area) return onPressArea(area)
+        }
+      }}
+    >
+      <FillLayer
+        id="fill-layer"
+        sourceLayerId={boundaryLayerId}
+        aboveLayerId={roads}
+        filter={filter}
+        color={[
+          'case',
+          ['==', ['get', getPropertyKey(mode)], chosen ?? ''],
+          chosenFill,
+          isListing ? 'transparent' : otherFill,
+        ]}
+      />
+      <LineLayer
+        id="boundary_outline"
+        sourceLayerId={boundaryLayerId}
+        aboveLayerId="fill-layer"
+        filter={filter}
+        color={isListing ? '#4D4F53' : 'rgba(0, 115, 207, 1)'}
+        width={isListing ? 1.5 : 1}
+      />
+    </VectorSource>
+  )
+}
+
+const australianStates = ['NSW', 'VIC', 'ACT', 'QLD', 'SA', 'TAS', 'WA', 'NT']
+
+const chosenFill = 'rgba(0, 115, 207, 0.6)'
+const otherFill = 'rgba(0, 115, 207, 0.2)'

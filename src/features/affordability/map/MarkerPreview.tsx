@@ -1,0 +1,152 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { customUrl } from '#/analytics/page-urls'
+import {
+  AffordabilityListingCardMapper,
+  AffordabilitySearchAnalyticsService,
+  useSharedService,
+} from '#/core'
+import type { AffordabilityListing } from '#/core/affordability/records'
+import { getHeroImage } from '#/features/map/map-library'
+import { PreviewCard } from '#/features/map/PreviewCard'
+import { ProjectPofileChild } from '#/features/map/ProjectPofileChild'
+import { getProjectProfileHeroImage } from '#/features/search/address-display'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
+import { AccommodationCard } from '#/ui/AccommodationCard'
+import { DividerView } from '#/ui/DividerView'
+import { Icon } from '#/ui/Icon'
+import { Label } from '#/ui/Label'
+import { TextView } from '#/ui/TextView'
+import { CommonHelpers, EListingEntityType, UrlService } from '#/urls'
+
+type Props = { listing: readonly AffordabilityListing[]; onClosePreview: () => void }
+
+/** The homes behind the marker that was pressed last, over the lower part of the map. */
+export function MarkerPreview({ listing: listings, onClosePreview }: Props) {
+  const [first, ...others] = listings
+  if (!first) return null
+  return (
+    <View style={[styles.sheet, (others.length > 0 || isProject(first)) && styles.tallSheet]}>
+      {others.length > 0 && (
+        <View style={styles.header}>
+          <TextView
+            title={`${listings.length} places at this location`}
+            containerStyle={styles.headingContainer}
+            style={styles.heading}
+            numberOfLines={1}
+            role="heading"
+          />
+          <Icon
+            iconName={iconConstants.closeIcon}
+            size={20}
+            color={AppColors.quaternary}
+            isDisabled={false}
+            onPress={onClosePreview}
+          />
+        </View>
+      )}
+      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        {listings.map((listing, index) => (
+          <View key={listing.id}>
+            {index > 0 && <DividerView />}
+            <Card listing={listing} isCompact={others.length > 0} onClose={onClosePreview} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+type CardProps = { listing: AffordabilityListing; isCompact: boolean; onClose: () => void }
+
+function Card({ listing, isCompact, onClose }: CardProps) {
+  const { analyticsService } = useSharedService()
+  const open = () =>
+    requestAnimationFrame(() =>
+      openListing(listing, new AffordabilitySearchAnalyticsService(analyticsService)),
+    )
+
+  const { streetName, streetAddress, sourcePropertyType, properties } = listing
+  const rooms = isProject(listing)
+    ? {
+        bedCount: listing.bedroomText,
+        bathCount: listing.bathroomText,
+        carCount: listing.carparkText,
+      }
+    : { bedCount: listing.bedrooms, bathCount: listing.bathrooms, carCount: listing.carparks }
+  const picture = isProject(listing) ? getProjectProfileHeroImage(listing) : getHeroImage(listing)
+
+  return (
+    <PreviewCard
+      isCompact={isCompact}
+      pictureHeight={100}
+      picture={picture?.uri}
+      title={listing.priceText}
+      address={CommonHelpers.getFullAddress({
+        ...listing,
+        streetName: streetName || streetAddress || '',
+      })}
+      onPress={open}
+      onClose={onClose}
+      below={
+        properties?.length ? (
+          <ProjectPofileChild properties={properties} isListingSrPage onPressViewAll={open} />
+        ) : null
+      }
+    >
+      <AccommodationCard
+        data={rooms}
+        bedIcon={iconConstants.bedLarge}
+        bathIcon={iconConstants.bathLarge}
+        carIcon={iconConstants.carLarge}
+      />
+      <Label text={sourcePropertyType} />
+    </PreviewCard>
+  )
+}
+
+const isProject = ({ entityType }: AffordabilityListing) =>
+  entityType === EListingEntityType.project
+
+function openListing(
+  listing: AffordabilityListing,
+  analytics: AffordabilitySearchAnalyticsService,
+) {
+  const { toViewListingCard, toViewProjectCard } = AffordabilityListingCardMapper
+  const pageUrl = customUrl.affordabilitySearch
+  if (!isProject(listing)) {
+    analytics.trackViewListingDetail(toViewListingCard(listing), pageUrl)
+    NavigationService.push(RouteNames.listingDetails, { listingId: listing.id })
+    return
+  }
+  analytics.trackViewProjectDetail(toViewProjectCard(listing), pageUrl)
+  const projectData = UrlService.ProjectDetail.getDataFromProjectDetailUrl(
+    listing.url ?? listing.listingDetailLink ?? '',
+  )
+  NavigationService.push(RouteNames.projectProfileDetails, { projectData })
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    width: '94%',
+    maxHeight: 175,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: AppColors.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
+  },
+  tallSheet: { maxHeight: 250 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  headingContainer: { flex: 1 },
+  heading: {
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 16,
+    color: AppColors.infoCircleStroke,
+  },
+})

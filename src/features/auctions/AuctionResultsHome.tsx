@@ -1,0 +1,166 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { firstLetterCapital } from '#/features/search/address-display'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { DividerView } from '#/ui/DividerView'
+import { FaqAccordion } from '#/ui/FaqAccordion'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { Tabs } from '#/ui/Tabs'
+import { TextView } from '#/ui/TextView'
+import { AgenciesButton } from './AgenciesButton'
+import { AuctionAlerts } from './AuctionAlerts'
+import { AuctionMainHeader } from './AuctionMainHeader'
+import { trackAuctionAlphabetPageViewPost } from './auction-analytics'
+import { auctionQuestions } from './auction-questions'
+import type { SuburbAuctionRecord } from './auction-records'
+import {
+  Alphabets,
+  fetchAuctionLandingPage,
+  firstLetter,
+  getAuctionSearchByAlphabet,
+  updateAuctionByalphabet,
+  wholeState,
+} from './auction-slice'
+import { ClearingRates } from './ClearingRates'
+import { NoResults } from './NoResults'
+import { AuctionBranding, SubFooter } from './PartnerCredit'
+import { SuburbResultsList } from './SuburbResultsList'
+import { SurroundingSuburbs } from './SurroundingSuburbs'
+
+/** How the latest auctions went in Victoria. Each visit begins with the suburbs at A. */
+export function AuctionResultsHome() {
+  const dispatch = useAppDispatch()
+  const { auctionLandingPage, auctionSearchByAlphabet, selectedTab } = useAppSelector(
+    ({ auction }) => auction,
+  )
+  const state = auctionLandingPage[wholeState]
+  const letter = auctionSearchByAlphabet[selectedTab]
+  useStatusBarEffect(false)
+
+  useFocusEffect(
+    useCallback(() => {
+      let isInFront = true
+      dispatch(updateAuctionByalphabet(firstLetter))
+      Promise.all([
+        dispatch(fetchAuctionLandingPage()),
+        dispatch(getAuctionSearchByAlphabet(firstLetter)),
+      ]).then(() => {
+        if (isInFront) trackAuctionAlphabetPageViewPost(firstLetter)
+      })
+      return () => {
+        isInFront = false
+      }
+    }, [dispatch]),
+  )
+
+  if (!state || state.isLoading) return <ScreenLoadingSkeleton skeletonHeights={pageSkeleton} />
+  return (
+    <SuburbResultsList
+      suburbs={letter?.data ?? []}
+      header={
+        <>
+          <AuctionMainHeader
+            heading={AppStrings.auctionResultHeader}
+            subHeading={AppStrings.headingsectiontext}
+            onSearch={(locations) =>
+              NavigationService.push(RouteNames.auctionSearch, { locations })
+            }
+          />
+          {state.data ? (
+            <ClearingRates week={state.data.mostRecentWeek} />
+          ) : (
+            <NoResults hasFailed onTryAgain={() => dispatch(fetchAuctionLandingPage())} />
+          )}
+          <SuburbTabs />
+        </>
+      }
+      renderTop={({ Suburb, locationRecords }) => (
+        <>
+          <TextView title={firstLetterCapital(Suburb)} style={styles.suburb} role="heading" />
+          <AuctionAlerts suburb={locationRecords} />
+        </>
+      )}
+      renderBottom={(suburb) => <SuburbBottom results={suburb} />}
+      empty={
+        letter?.isLoading ? (
+          <ScreenLoadingSkeleton
+            skeletonHeights={letterSkeleton}
+            backgroundColor={AppColors.whiteShade1}
+          />
+        ) : (
+          <NoResults
+            hasFailed={letter?.hasFailed}
+            onTryAgain={() => dispatch(getAuctionSearchByAlphabet(selectedTab))}
+          />
+        )
+      }
+      footer={
+        <>
+          <AuctionBranding />
+          <FaqAccordion faqTitle={AppStrings.faqtext} questions={auctionQuestions} />
+        </>
+      }
+    />
+  )
+}
+
+const pageSkeleton = [250, 140, 90, 90, 90, 20, 20]
+const letterSkeleton = [10, 20, 20]
+
+/** The letters that the names of the suburbs begin with. */
+function SuburbTabs() {
+  const dispatch = useAppDispatch()
+  const selectedTab = useAppSelector(({ auction }) => auction.selectedTab)
+
+  const choose = (index: number) => {
+    const letter = Alphabets[index]
+    if (!letter || letter === selectedTab) return
+    trackAuctionAlphabetPageViewPost(letter)
+    dispatch(updateAuctionByalphabet(letter))
+    dispatch(getAuctionSearchByAlphabet(letter))
+  }
+
+  return (
+    <View style={styles.letters}>
+      <TextView title={AppStrings.ViewSuburbsbyAtoZ} style={styles.heading} role="heading" />
+      <View style={styles.strip}>
+        <Tabs data={Alphabets} onClick={choose} selectedTab={Alphabets.indexOf(selectedTab)} />
+      </View>
+      <SubFooter />
+    </View>
+  )
+}
+
+const SuburbBottom = ({ results }: { results: SuburbAuctionRecord }) => (
+  <>
+    <SurroundingSuburbs suburb={results.locationRecords} />
+    <AgenciesButton title={AppStrings.viewAgenciesInsuburb} suburb={results.locationRecords} />
+    <DividerView containerStyle={styles.divider} />
+  </>
+)
+
+const styles = StyleSheet.create({
+  letters: { marginTop: 32 },
+  heading: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 20, lineHeight: 24 },
+  strip: {
+    marginTop: 12,
+    marginHorizontal: -16,
+    marginBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.secondryDark,
+  },
+  suburb: {
+    marginVertical: 16,
+    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
+    fontSize: 20,
+    lineHeight: 24,
+  },
+  divider: { marginTop: 25, marginBottom: 8 },
+})

@@ -1,0 +1,113 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { firstLetterCapital } from '#/features/search/address-display'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames, type Routes } from '#/shell/routes'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import { Button } from '#/ui/Button'
+import { DividerView } from '#/ui/DividerView'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { TextView } from '#/ui/TextView'
+import { AgenciesButton } from './AgenciesButton'
+import { AuctionAlerts } from './AuctionAlerts'
+import { AuctionMainHeader } from './AuctionMainHeader'
+import { getChosenSuburbs } from './auction-params'
+import type { SuburbAuctionRecord } from './auction-records'
+import { getAuctionBySuburb, suburbsKey } from './auction-slice'
+import { ClearingRates } from './ClearingRates'
+import { HomesForSale } from './HomesForSale'
+import { NoResults } from './NoResults'
+import { SuburbProfile } from './SuburbProfile'
+import { SuburbResultsList } from './SuburbResultsList'
+import { SurroundingSuburbs } from './SurroundingSuburbs'
+
+/** How the latest auctions went in the chosen suburbs. */
+export function AuctionSearch() {
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.auctionSearch>>()
+  const dispatch = useAppDispatch()
+  const locations = getChosenSuburbs(params?.locations)
+  const page = useAppSelector(({ auction }) => auction.auctionBySuburb[suburbsKey(locations)])
+  useStatusBarEffect(false)
+
+  const load = useCallback(() => {
+    const { locations, searchText } = params ?? {}
+    dispatch(getAuctionBySuburb({ locations: getChosenSuburbs(locations), searchText }))
+  }, [dispatch, params])
+  useFocusEffect(load)
+
+  if (!page?.data && !page?.hasFailed) return <ScreenLoadingSkeleton skeletonHeights={skeleton} />
+  return (
+    <SuburbResultsList
+      suburbs={page.data ?? []}
+      header={
+        <AuctionMainHeader
+          heading={AppStrings.auctionResultsSearchHeading}
+          locations={locations}
+          onSearch={(chosen, searchText) =>
+            NavigationService.push(RouteNames.auctionSearch, { locations: chosen, searchText })
+          }
+        />
+      }
+      renderTop={(suburb) => <SuburbTop results={suburb} />}
+      renderBottom={(suburb) => <SuburbBottom results={suburb} />}
+      empty={<NoResults hasFailed={page.hasFailed} onTryAgain={load} />}
+      footer={
+        <Button
+          buttonTitle={AppStrings.viewAllVictorianAuctionResults}
+          buttonTitleStyle={styles.allText}
+          containerStyle={styles.all}
+          onPress={() => NavigationService.navigate(RouteNames.auctionHome)}
+        />
+      }
+    />
+  )
+}
+
+const skeleton = [250, 140, 90, 90, 90, 20, 20]
+
+type SuburbProps = { results: SuburbAuctionRecord }
+
+function SuburbTop({ results }: SuburbProps) {
+  const { Suburb, locationRecords, auctionResultSummary } = results
+  const place = [firstLetterCapital(Suburb), locationRecords?.state].filter(Boolean).join(', ')
+  return (
+    <View style={styles.top}>
+      <View>
+        <TextView
+          title={`${place} ${AppStrings.auctionResults}`}
+          style={styles.heading}
+          role="heading"
+        />
+        <TextView title={auctionResultSummary?.lastRefreshedDataAt} style={styles.refreshed} />
+      </View>
+      {auctionResultSummary?.isShowAuctionStats && (
+        <ClearingRates week={auctionResultSummary.mostRecentWeek} />
+      )}
+      <AuctionAlerts suburb={locationRecords} />
+    </View>
+  )
+}
+
+const SuburbBottom = ({ results }: SuburbProps) => (
+  <>
+    <SuburbProfile suburb={results.locationRecords} />
+    <AgenciesButton title={AppStrings.realEstateAgencies} suburb={results.locationRecords} />
+    <HomesForSale results={results} />
+    <SurroundingSuburbs suburb={results.locationRecords} />
+    <DividerView containerStyle={styles.divider} />
+  </>
+)
+
+const styles = StyleSheet.create({
+  top: { gap: 20, marginTop: 4 },
+  heading: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 20, lineHeight: 24 },
+  refreshed: { marginTop: 3, fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  divider: { marginVertical: 24 },
+  all: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 48, marginBottom: 34 },
+  allText: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, textAlign: 'center' },
+})

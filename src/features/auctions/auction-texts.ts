@@ -1,0 +1,52 @@
+import { getRelativeDay } from '#/core/text/dates'
+import { firstLetterCapital } from '#/features/search/address-display'
+import { capitalizeEachWord } from '#/shell/text-case'
+import { AppStrings } from '#/theme/strings'
+import type { Maybe } from '#/ui/api-record'
+import type {
+  AuctionLocationRecord,
+  AuctionSaleRecord,
+  AuctionWeekRecord,
+  NeighbouringSuburbRecord,
+} from './auction-records'
+
+/** "3/12 Smith St" */
+export function getStreetLine(sale: AuctionSaleRecord): string {
+  const { unitNumber, streetNumber, street, streetExt } = sale
+  const number = [unitNumber, streetNumber].filter(Boolean).join('/')
+  const name = capitalizeEachWord([street, streetExt].filter(Boolean).join(' '))
+  return [number, name].filter(Boolean).join(' ')
+}
+
+/** "3/12 Smith St, Abbotsford VIC 3067" */
+export function getSaleAddress(sale: AuctionSaleRecord, suburb: Maybe<AuctionLocationRecord>) {
+  const { suburbName, state, postcode } = suburb ?? {}
+  const place = [firstLetterCapital(suburbName), state?.toUpperCase(), postcode]
+  return [getStreetLine(sale), place.filter(Boolean).join(' ')].filter(Boolean).join(', ')
+}
+
+/** "Today", "Last Saturday" or "Nov 25" */
+export const getSaleDay = ({ soldDateHR }: AuctionSaleRecord): string =>
+  soldDateHR ? getRelativeDay(soldDateHR) : ''
+
+/** The number in "67.5%"; nothing where there is none. */
+export function removePercentagefromString(text: Maybe<string>): number | undefined {
+  const number = text?.replace('%', '').trim()
+  return number && Number.isFinite(Number(number)) ? Number(number) : undefined
+}
+
+export const getWeekCounts = (week: Maybe<AuctionWeekRecord>) => [
+  { title: AppStrings.SoldatAuctionHomePage, count: week?.soldAtAuction ?? 0 },
+  { title: AppStrings.SoldPriortoAuctionHomePage, count: week?.soldBeforeAuction ?? 0 },
+  { title: AppStrings.PassedInHomePage, count: week?.passedIn ?? 0 },
+]
+
+const sortName = ({ suburbName }: NeighbouringSuburbRecord) => suburbName?.toUpperCase() ?? ''
+
+export const suburbNameInAplahabeticOrder = (
+  suburbs: Maybe<readonly NeighbouringSuburbRecord[]>,
+): NeighbouringSuburbRecord[] =>
+  [...(suburbs ?? [])].sort((a, b) => {
+    const [first, second] = [sortName(a), sortName(b)]
+    return first < second ? -1 : Number(first > second)
+  })
