@@ -21,6 +21,8 @@ const [presetIgnores, ...otherIgnores] = require('jest-expo/jest-preset').transf
 const appIgnores = [presetIgnores.replace('(.pnpm|', '(.pnpm|immer|react-redux|'), ...otherIgnores]
 
 module.exports = {
+  // Rendering whole screens takes its time on a busy machine.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

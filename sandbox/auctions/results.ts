@@ -16,8 +16,8 @@ import { type Place, places } from '../country/places'
 import { shortPrice } from '../country/price-texts'
 import { projectsOf } from '../country/projects'
 import { type AuctionResult, auctionResultsOf, lastAuctionDay } from '../country/sales'
-import { listingLink, listingRecord } from '../search/listing-record'
-import { projectLink, projectRecord } from '../search/project-record'
+import { listingLink, listingPin, listingRecord } from '../search/listing-record'
+import { projectLink, projectPin } from '../search/project-record'
 import { pricePicture } from './price-picture'
 
 const MOST_NEIGHBOURS = 10
@@ -122,9 +122,11 @@ function summaryOf(
   }
 }
 
+const streetOf = ({ listing }: AuctionResult) => addressOf(listing.home).streetName
+
 function suburbResults(place: Place): SuburbAuctionRecord {
   const now = today()
-  const results = auctionResultsOf(place, now)
+  const results = auctionResultsOf(place, now).sort((a, b) => (streetOf(a) < streetOf(b) ? -1 : 1))
   return {
     Suburb: place.name.toUpperCase(),
     SuburbResults: results.map(saleRecord),
@@ -143,12 +145,12 @@ export function resultsOfLetter(letter: string): SuburbAuctionRecord[] {
 
 function homesForSale(place: Place): HomeForSaleRecord[] {
   const projects = projectsOf(place).map((project) => ({
-    ...projectRecord(project),
+    ...projectPin(project),
     listingDetailUrl: projectLink(project),
   }))
   const homes = listingsOf(place, 'sale')
     .filter(({ status }) => status === 'On Market')
-    .map((listing) => ({ ...listingRecord(listing), listingDetailUrl: listingLink(listing) }))
+    .map((listing) => ({ ...listingPin(listing), listingDetailUrl: listingLink(listing) }))
   return [...projects.slice(0, 2), ...homes].slice(0, MOST_FOR_SALE)
 }
 

@@ -74,12 +74,13 @@ export function statePage(code: string): StateProfileRecord | undefined {
   const councils = councilsOf(state.places)
   const cities = areas.filter((area) => area.state === state.state && isCity(area))
   const capital = capitals[state.state]?.city
+  const inText = state.name.endsWith('Territory') ? `the ${state.name}` : state.name
   return {
     id: state.id,
     state: state.state,
     name: state.name,
-    synopsis: `Property, people and places in ${state.name}, from ${capital} to its smallest towns.`,
-    description: `About ${withCommas(state.people)} people live in ${withCommas(state.places.length)} suburbs and towns of ${state.name}. ${capital} is its capital${councils.length ? `, and ${councils.length} councils look after its streets, parks and planning` : ''}. Open a city or a council to see what is for sale and for rent there, how prices went and who lives there.`,
+    synopsis: `Property, people and places in ${inText}, from ${capital} to its smallest towns.`,
+    description: `About ${withCommas(state.people)} people live in ${withCommas(state.places.length)} suburbs and towns of ${inText}. ${capital} is its capital${councils.length ? `, and ${councils.length} councils look after its streets, parks and planning` : ''}. Open a city or a council to see what is for sale and for rent there, how prices went and who lives there.`,
     cities: cities.map(withMarket),
     lgas: councils.map(withMarket),
   }

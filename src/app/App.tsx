@@ -16,7 +16,6 @@ import { useContainerLinks } from './links/container-links'
 import { QueryCacheProvider } from './query-cache'
 import { RootNavigation } from './RootNavigation'
 import { useForegroundUpdates } from './script-updates'
-import './provide'
 import { store } from './store'
 import { initializeAppAnalytics } from './visit'
 

@@ -1,6 +1,6 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal'
 import { useFonts } from 'expo-font'
-import { useEffect, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
@@ -15,10 +15,13 @@ import { EactiveStack } from '#/shell/store/splash-slice'
 import { fontFiles } from '#/theme/fonts'
 import { showFirstStack } from './first-stack'
 import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
-import { AppStack } from './navigators/AppStack'
 import { SplashScreen } from './SplashScreen'
 import { isUpdateRelaunch } from './script-updates'
 import { setupListingSrServices } from './services/wiring'
+
+/** By far the most of the app: in the browser it comes as a file of its own. */
+const loadAppStack = () => import('./navigators/AppStack')
+const AppStack = lazy(async () => ({ default: (await loadAppStack()).AppStack }))
 
 export function RootNavigation() {
   const activeStack = useAppSelector((state) => state.splash.activeStack)
@@ -26,7 +29,6 @@ export function RootNavigation() {
   const [hasFonts, fontProblem] = useFonts(fontFiles)
   const canDraw = isRelaunch !== undefined && (hasFonts || fontProblem !== null)
   setupListingSrServices(navigationRef, 'listing')
-  usePendingLinks(canDraw && activeStack === EactiveStack.app)
 
   useEffect(() => {
     setBotProtectionKey(dataDomeKey)
@@ -43,8 +45,18 @@ export function RootNavigation() {
           <KeyboardProvider>
             <PortalProvider>
               <PortalHost name="menu" />
-              {activeStack === EactiveStack.auth && <AuthStack />}
-              {activeStack === EactiveStack.app && <AppStack />}
+              {activeStack === EactiveStack.auth && (
+                <>
+                  <AuthStack />
+                  <AppStackAhead />
+                </>
+              )}
+              {activeStack === EactiveStack.app && (
+                <Suspense>
+                  <AppStack />
+                  <PendingLinks />
+                </Suspense>
+              )}
             </PortalProvider>
           </KeyboardProvider>
         </GestureHandlerRootView>
@@ -53,17 +65,26 @@ export function RootNavigation() {
   )
 }
 
-/** Opens what has waited for the app's own screens: a link, and notifications pressed meanwhile. */
-function usePendingLinks(hasScreens: boolean) {
+/** Loads the app's own screens while the user signs in, once the first screen stands. */
+function AppStackAhead() {
   useEffect(() => {
-    if (!hasScreens) return
+    const timer = setTimeout(loadAppStack, 1000)
+    return () => clearTimeout(timer)
+  }, [])
+  return null
+}
+
+/** Opens what has waited for the app's own screens: a link, and notifications pressed meanwhile. */
+function PendingLinks() {
+  useEffect(() => {
     openPendingUrl()
     openPendingDeepLink()
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') openPendingUrl()
     })
     return () => subscription.remove()
-  }, [hasScreens])
+  }, [])
+  return null
 }
 
 /**

@@ -1,13 +1,17 @@
+import '#/shell/requests'
 import { signOutSteps } from '#/features/account/sign-out'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { trackLocationProfileCouncilSearch } from '#/features/locations/location-analytics'
 import { provideSavedPropertiesFetch } from '#/shell/notes'
 import { provideSignOut } from '#/shell/session'
+import { provideStore } from '#/shell/store'
 import { provideProfilePickListener } from '#/ui/search-navigation'
 import { queryClient } from './query-cache'
 import { store } from './store'
 
-// What lower layers need of higher ones, which they must not import.
+// What lower layers need of higher ones, which they must not import. Modules load when they are first
+// used: what hands itself over while it loads is named at the top, or has to be used here.
+provideStore(store)
 provideSignOut(signOutSteps(() => queryClient.clear()))
 provideSavedPropertiesFetch(() => store.dispatch(AsyncfetchSavedProperties()))
 provideProfilePickListener(trackLocationProfileCouncilSearch)

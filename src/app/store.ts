@@ -29,7 +29,6 @@ import { enquireAndOffersReducer } from '#/features/saved/enquire-and-offers-sli
 import { mspReducer } from '#/features/saved/msp-slice'
 import { searchAndAlertReducer } from '#/features/saved/search-and-alert-slice'
 import { filterReducer } from '#/features/search/filter-slice'
-import { provideStore } from '#/shell/store'
 import { globalReducer } from '#/shell/store/global-slice'
 import { netInfoReducer } from '#/shell/store/net-info-slice'
 import { EactiveStack, finishLoading, splashReducer } from '#/shell/store/splash-slice'
@@ -91,5 +90,3 @@ export const store = configureStore({
     }),
   devTools: false,
 })
-
-provideStore(store)

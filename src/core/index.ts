@@ -234,6 +234,26 @@ export { useListingsByGridIds } from './map/useListingsByGridIds'
 export { useMapPan, useMapZoom } from './map/useMapMoves'
 export { useMarkerClick } from './map/useMarkerClick'
 export { IMapService } from './ports'
+export { PostSignUpAnalyticsImpl } from './profile/post-sign-up-analytics'
+export { PostSignUpRepositoryImpl } from './profile/post-sign-up-repository'
+export {
+  DeletePreApprovalUseCase,
+  DeletePurchasingPowerUseCase,
+  GetFinanceUseCase,
+  GetProfileUseCase,
+  SaveIncomeUseCase,
+  SavePreApprovalUseCase,
+  SaveSituationGoalsUseCase,
+  SaveStateLocationUseCase,
+  UpdateProfileUseCase,
+} from './profile/profile-use-cases'
+export {
+  EFrequencyType,
+  EPreApprovalStatusType,
+  EPreApprovalType,
+  SubscriberSituationType,
+} from './profile/records'
+export { useGetStepperProgress } from './profile/useGetStepperProgress'
 export { diContainer } from './registry'
 export { ListingSrRepositoryImpl } from './search/listing-sr-repository'
 export { ListingSrService } from './search/listing-sr-service'

@@ -61,7 +61,7 @@ function draw(options: Options, savedIds: (number | string)[] = [], listingId?: 
 
 beforeEach(() => {
   jest.mocked(handleToast).mockClear()
-  provideSavedPropertiesFetch(() => undefined)
+  provideSavedPropertiesFetch(async () => undefined)
 })
 
 it.each<[string, Answer | Promise<never>, string]>([
@@ -81,7 +81,7 @@ it.each<[string, Answer | Promise<never>, string]>([
 
 it('stays filled after success, and follows the saved lists', async () => {
   const { answer, store } = draw({ id: 7 })
-  provideSavedPropertiesFetch(() => store.dispatch({ type: 'saved' }))
+  provideSavedPropertiesFetch(async () => store.dispatch({ type: 'saved' }))
   press()
   await answer({ success: true })
   expect(isFilled()).toBe(true)

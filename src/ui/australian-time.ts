@@ -1,8 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs'
-import utc from 'dayjs/plugin/utc'
+import type { Dayjs } from 'dayjs'
 import type { Maybe } from './api-record'
-
-dayjs.extend(utc)
+import { dayjs } from './utc-dates'
 
 const hour = 60
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { addToCalendar } from '#/platform/calendar'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
@@ -14,6 +13,7 @@ import { type EstimateRecord, showFormattedPrice } from './estimate-display'
 import { inpsectionAuctionTrackEvent, type TrackedListing } from './listing-analytics'
 import { getHeroImageWhenNoImagesAvailable } from './listing-pictures'
 import { dateToUnixTimestamp } from './property-times'
+import { dayjs } from './utc-dates'
 
 export { getAgentImage, showPropertyReview } from './listing-pictures'
 

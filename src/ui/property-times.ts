@@ -1,8 +1,9 @@
-import dayjs, { type Dayjs } from 'dayjs'
+import type { Dayjs } from 'dayjs'
 import { EModuleType } from '#/core/enums'
 import { EListModeForListingSr, UrlService } from '#/urls'
 import type { Maybe } from './api-record'
 import { type AustralianZone, clockIn, type Moment } from './australian-time'
+import { dayjs } from './utc-dates'
 
 const sydney = 'Australia/Sydney'
 const startOfDay = 'YYYY-MM-DD 00:00:00'

@@ -12,6 +12,9 @@ import { PriceEstimationDetails } from '#/features/estimates/PriceEstimationDeta
 import { PriceListingSearch } from '#/features/estimates/PriceListingSearch'
 import { TrackedPropertyDetail } from '#/features/estimates/tracked/TrackedPropertyDetail'
 import { FormRendererScreen } from '#/features/forms/FormRendererScreen'
+import { HomeLoanEquityCalculator } from '#/features/home-loans/HomeLoanEquityCalculator'
+import { HomeLoanRepaymentCalculator } from '#/features/home-loans/HomeLoanRepaymentCalculator'
+import { HomeLoansPage } from '#/features/home-loans/HomeLoansPage'
 import { ListingDetails } from '#/features/listing/ListingDetails'
 import { PhotoGallery } from '#/features/listing/PhotoGallery'
 import { ProjectProfileDetails } from '#/features/listing/ProjectProfileDetails'
@@ -21,12 +24,12 @@ import { LocationProfile } from '#/features/locations/LocationProfile'
 import { StateProfile } from '#/features/locations/StateProfile'
 import { SuburbScreen } from '#/features/locations/SuburbScreen'
 import { KorMore } from '#/features/more/KorMore'
+import { MyProfile } from '#/features/profile/MyProfile'
 import { EnquiresAndOffers } from '#/features/saved/EnquiresAndOffers'
 import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
 import { CommonWebView } from '#/features/web/CommonWebView'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
-import { EmptyPage } from '#/ui/EmptyPage'
 import { getCommonNavHeader } from '#/ui/NavigationHeader'
 import { SafeScreen } from '#/ui/SafeScreen'
 import { headerHiddenConfig } from '#/ui/search-navigation'
@@ -34,46 +37,46 @@ import { BottomTabs } from './BottomTabs'
 
 const Stack = createNativeStackNavigator<Routes>()
 
-const withBackHeader: [name: keyof Routes, screen: ComponentType][] = [
-  [RouteNames.pageEstimationDetails, PriceEstimationDetails],
-  [RouteNames.trackedPropertyDetail, TrackedPropertyDetail],
-  [RouteNames.auctionSearch, AuctionSearch],
-  [RouteNames.councilScreen, CouncilProfile],
-  [RouteNames.cityScreen, CityProfile],
-  [RouteNames.stateScreen, StateProfile],
-  [RouteNames.subUrbScreen, SuburbScreen],
-  [RouteNames.listingDetails, ListingDetails],
-  [RouteNames.agencyProfile, AgencyProfileScreen],
-  [RouteNames.agentSearch, FindAgentSearch],
-  [RouteNames.auctionHome, AuctionResultsHome],
-  [RouteNames.findAnAgentHome, FindAgentHome],
-  [RouteNames.locationScreen, LocationProfile],
-  [RouteNames.priceListingSearch, PriceListingSearch],
-  [RouteNames.projectProfileDetails, ProjectProfileDetails],
-  [RouteNames.enquireAndOffers, EnquiresAndOffers],
-  [RouteNames.accountSetting, AccountSetting],
-  [RouteNames.agentDetail, AgentDetail],
-  [RouteNames.affordabilitySearch, AffordabilitySearch],
-  [RouteNames.myProfile, EmptyPage],
-  [RouteNames.searchAndAlerts, SearchesAndAlerts],
-  [RouteNames.homeLoans, EmptyPage],
-  [RouteNames.homeLoanRepaymentCalculator, EmptyPage],
-  [RouteNames.homeLoanEquityCalculator, EmptyPage],
-  [RouteNames.formRenderer, FormRendererScreen],
+const withBackHeader: [name: keyof Routes, getScreen: () => ComponentType][] = [
+  [RouteNames.pageEstimationDetails, () => PriceEstimationDetails],
+  [RouteNames.trackedPropertyDetail, () => TrackedPropertyDetail],
+  [RouteNames.auctionSearch, () => AuctionSearch],
+  [RouteNames.councilScreen, () => CouncilProfile],
+  [RouteNames.cityScreen, () => CityProfile],
+  [RouteNames.stateScreen, () => StateProfile],
+  [RouteNames.subUrbScreen, () => SuburbScreen],
+  [RouteNames.listingDetails, () => ListingDetails],
+  [RouteNames.agencyProfile, () => AgencyProfileScreen],
+  [RouteNames.agentSearch, () => FindAgentSearch],
+  [RouteNames.auctionHome, () => AuctionResultsHome],
+  [RouteNames.findAnAgentHome, () => FindAgentHome],
+  [RouteNames.locationScreen, () => LocationProfile],
+  [RouteNames.priceListingSearch, () => PriceListingSearch],
+  [RouteNames.projectProfileDetails, () => ProjectProfileDetails],
+  [RouteNames.enquireAndOffers, () => EnquiresAndOffers],
+  [RouteNames.accountSetting, () => AccountSetting],
+  [RouteNames.agentDetail, () => AgentDetail],
+  [RouteNames.affordabilitySearch, () => AffordabilitySearch],
+  [RouteNames.myProfile, () => MyProfile],
+  [RouteNames.searchAndAlerts, () => SearchesAndAlerts],
+  [RouteNames.homeLoans, () => HomeLoansPage],
+  [RouteNames.homeLoanRepaymentCalculator, () => HomeLoanRepaymentCalculator],
+  [RouteNames.homeLoanEquityCalculator, () => HomeLoanEquityCalculator],
+  [RouteNames.formRenderer, () => FormRendererScreen],
 ]
 
-const withoutHeader: [name: keyof Routes, screen: ComponentType][] = [
-  [RouteNames.photoGallery, PhotoGallery],
-  [RouteNames.commonWebView, CommonWebView],
+const withoutHeader: [name: keyof Routes, getScreen: () => ComponentType][] = [
+  [RouteNames.photoGallery, () => PhotoGallery],
+  [RouteNames.commonWebView, () => CommonWebView],
 ]
 
 // Wrapped here, once: wrapping while drawing would mount the screen anew each time.
 const wrapped = (routes: typeof withBackHeader) =>
-  routes.map(([name, screen]) => ({ name, component: SafeScreen(screen) }))
+  routes.map(([name, getScreen]) => ({ name, component: SafeScreen(getScreen) }))
 
 const backHeaderScreens = wrapped(withBackHeader)
 const headerlessScreens = wrapped(withoutHeader)
-const MoreScreen = SafeScreen(KorMore)
+const MoreScreen = SafeScreen(() => KorMore)
 
 export const AppStack = () => (
   <Stack.Navigator>

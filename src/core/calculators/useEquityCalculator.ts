@@ -52,6 +52,8 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
     reckon(options.propertyValue || 0, options.loanBalance ?? 0, false),
   )
   const { propertyValue, loanBalance, usableEquity } = amounts
+  /** What the user has said to owe: it stands again once a value that is typed is complete. */
+  const [ownLoan, setOwnLoan] = useState(loanBalance)
 
   const change = (value: number, loan: number, isInteraction: boolean) => {
     if (isInteraction) setFirstTimeInteraction(true)
@@ -61,7 +63,12 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
 
   /** Nobody owes more than the home is worth. */
   const changeValue = (value: number, isInteraction: boolean) =>
-    change(value, Math.min(loanBalance, value), isInteraction)
+    change(value, Math.min(ownLoan, value), isInteraction)
+
+  const changeLoan = (loan: number, isInteraction: boolean) => {
+    setOwnLoan(loan)
+    change(propertyValue, loan, isInteraction)
+  }
 
   return {
     onChangePropertyInput: (value: number) =>
@@ -70,12 +77,10 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
       changeValue(service.onBlurPropertyInputValue(propertyValue), false),
     onPropertyValueSlider: (percent: number) =>
       changeValue(service.onPropertyValueSlider(percent), true),
-    onChangeLoanInput: (value: number) =>
-      change(propertyValue, Math.min(value, propertyValue), true),
-    onBlurLoanInput: () =>
-      change(propertyValue, service.onBlurLoanInput(loanBalance, propertyValue), false),
+    onChangeLoanInput: (value: number) => changeLoan(Math.min(value, propertyValue), true),
+    onBlurLoanInput: () => changeLoan(service.onBlurLoanInput(loanBalance, propertyValue), false),
     onLoanSlider: (percent: number) =>
-      change(propertyValue, service.onLoanSlider(percent, propertyValue), true),
+      changeLoan(service.onLoanSlider(percent, propertyValue), true),
     getSlidePropertyPct: () => service.getSlidePropertyPct(propertyValue),
     getSlideLoanPct: () => service.getSlideLoanPct(propertyValue, loanBalance),
     getPropertyValue: () => propertyValue,

@@ -11,11 +11,11 @@ import { SignInScreen } from './sign-in/SignInScreen'
 
 const Stack = createNativeStackNavigator<Routes>()
 
-const loginOptions = SafeScreen(LoginOptions, safeAdgesTRBL)
-const otp = SafeScreen(OTPScreen, safeAdgesTRBL)
-const signIn = SafeScreen(SignInScreen, safeAdgesTRBL)
-const signInDetails = SafeScreen(SignInDetails, safeAdgesTRBL)
-const webView = SafeScreen(CommonWebView)
+const loginOptions = SafeScreen(() => LoginOptions, safeAdgesTRBL)
+const otp = SafeScreen(() => OTPScreen, safeAdgesTRBL)
+const signIn = SafeScreen(() => SignInScreen, safeAdgesTRBL)
+const signInDetails = SafeScreen(() => SignInDetails, safeAdgesTRBL)
+const webView = SafeScreen(() => CommonWebView)
 
 /** The screens for somebody signed out. */
 export const AuthStack = () => (

@@ -2,8 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { firstLetterCapital } from '#/features/search/address-display'
-import { NavigationService } from '#/shell/navigation'
-import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -16,7 +14,7 @@ import { Tabs } from '#/ui/Tabs'
 import { TextView } from '#/ui/TextView'
 import { AgenciesButton } from './AgenciesButton'
 import { AuctionAlerts } from './AuctionAlerts'
-import { AuctionMainHeader } from './AuctionMainHeader'
+import { AuctionPage } from './AuctionPage'
 import { trackAuctionAlphabetPageViewPost } from './auction-analytics'
 import { auctionQuestions } from './auction-questions'
 import type { SuburbAuctionRecord } from './auction-records'
@@ -31,7 +29,6 @@ import {
 import { ClearingRates } from './ClearingRates'
 import { NoResults } from './NoResults'
 import { AuctionBranding, SubFooter } from './PartnerCredit'
-import { SuburbResultsList } from './SuburbResultsList'
 import { SurroundingSuburbs } from './SurroundingSuburbs'
 
 /** How the latest auctions went in Victoria. Each visit begins with the suburbs at A. */
@@ -62,25 +59,10 @@ export function AuctionResultsHome() {
 
   if (!state || state.isLoading) return <ScreenLoadingSkeleton skeletonHeights={pageSkeleton} />
   return (
-    <SuburbResultsList
+    <AuctionPage
+      heading={AppStrings.auctionResultHeader}
+      subHeading={AppStrings.headingsectiontext}
       suburbs={letter?.data ?? []}
-      header={
-        <>
-          <AuctionMainHeader
-            heading={AppStrings.auctionResultHeader}
-            subHeading={AppStrings.headingsectiontext}
-            onSearch={(locations) =>
-              NavigationService.push(RouteNames.auctionSearch, { locations })
-            }
-          />
-          {state.data ? (
-            <ClearingRates week={state.data.mostRecentWeek} />
-          ) : (
-            <NoResults hasFailed onTryAgain={() => dispatch(fetchAuctionLandingPage())} />
-          )}
-          <SuburbTabs />
-        </>
-      }
       renderTop={({ Suburb, locationRecords }) => (
         <>
           <TextView title={firstLetterCapital(Suburb)} style={styles.suburb} role="heading" />
@@ -107,7 +89,14 @@ export function AuctionResultsHome() {
           <FaqAccordion faqTitle={AppStrings.faqtext} questions={auctionQuestions} />
         </>
       }
-    />
+    >
+      {state.data ? (
+        <ClearingRates week={state.data.mostRecentWeek} />
+      ) : (
+        <NoResults hasFailed onTryAgain={() => dispatch(fetchAuctionLandingPage())} />
+      )}
+      <SuburbTabs />
+    </AuctionPage>
   )
 }
 

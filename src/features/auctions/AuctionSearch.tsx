@@ -15,7 +15,7 @@ import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
 import { AgenciesButton } from './AgenciesButton'
 import { AuctionAlerts } from './AuctionAlerts'
-import { AuctionMainHeader } from './AuctionMainHeader'
+import { AuctionPage } from './AuctionPage'
 import { getChosenSuburbs } from './auction-params'
 import type { SuburbAuctionRecord } from './auction-records'
 import { getAuctionBySuburb, suburbsKey } from './auction-slice'
@@ -23,7 +23,6 @@ import { ClearingRates } from './ClearingRates'
 import { HomesForSale } from './HomesForSale'
 import { NoResults } from './NoResults'
 import { SuburbProfile } from './SuburbProfile'
-import { SuburbResultsList } from './SuburbResultsList'
 import { SurroundingSuburbs } from './SurroundingSuburbs'
 
 /** How the latest auctions went in the chosen suburbs. */
@@ -42,17 +41,10 @@ export function AuctionSearch() {
 
   if (!page?.data && !page?.hasFailed) return <ScreenLoadingSkeleton skeletonHeights={skeleton} />
   return (
-    <SuburbResultsList
+    <AuctionPage
+      heading={AppStrings.auctionResultsSearchHeading}
+      locations={locations}
       suburbs={page.data ?? []}
-      header={
-        <AuctionMainHeader
-          heading={AppStrings.auctionResultsSearchHeading}
-          locations={locations}
-          onSearch={(chosen, searchText) =>
-            NavigationService.push(RouteNames.auctionSearch, { locations: chosen, searchText })
-          }
-        />
-      }
       renderTop={(suburb) => <SuburbTop results={suburb} />}
       renderBottom={(suburb) => <SuburbBottom results={suburb} />}
       empty={<NoResults hasFailed={page.hasFailed} onTryAgain={load} />}

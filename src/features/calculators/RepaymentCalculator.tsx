@@ -207,24 +207,28 @@ export function RepaymentCalculator({
           hint={AppStrings.estimatedRepaymentTooltipText}
         />
         <View style={styles.result}>
-          <View style={styles.resultTexts}>
-            <KorText
-              text={`${formatAUDPrice(calculator.monthlyRepayment || 0)}/month`}
-              style={styles.repayment}
-              aria-live="polite"
-            />
-            <KorText text={getTermsText(terms, loanAmount)} style={styles.terms} />
-          </View>
-          <Button
-            buttonTitle={AppStrings.editButton}
-            buttonTitleStyle={styles.editTitle}
-            containerStyle={styles.edit}
-            leftIconName={iconConstants.pencil}
-            leftIconViewBox="0 0 22 22"
-            leftIconSize={16}
-            onPress={edit}
-            aria-label={AppStrings.editLoanDetails}
+          <KorText
+            text={`${formatAUDPrice(calculator.monthlyRepayment || 0)}/month`}
+            style={styles.repayment}
+            aria-live="polite"
           />
+          <View style={styles.terms}>
+            <KorText
+              text={getTermsText(terms, loanAmount)}
+              containerStyle={styles.termsSpace}
+              style={styles.termsText}
+            />
+            <Button
+              buttonTitle={AppStrings.editButton}
+              buttonTitleStyle={styles.editTitle}
+              containerStyle={styles.edit}
+              leftIconName={iconConstants.pencil}
+              leftIconViewBox="0 0 22 22"
+              leftIconSize={16}
+              onPress={edit}
+              aria-label={AppStrings.editLoanDetails}
+            />
+          </View>
         </View>
       </View>
 
@@ -338,22 +342,16 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   block: { gap: 10 },
-  result: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: AppColors.bubbles,
-  },
-  resultTexts: { flex: 1, gap: 4 },
+  result: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: AppColors.bubbles },
   repayment: {
     fontFamily: FONT_FAMILY.SANS_MEDIUM,
     fontSize: 28,
     lineHeight: 34,
     color: AppColors.blackColor,
   },
-  terms: { fontSize: 13, lineHeight: 18 },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  termsSpace: { flex: 1 },
+  termsText: { fontSize: 13, lineHeight: 18 },
   edit: {
     gap: 6,
     paddingVertical: 8,

@@ -10,11 +10,11 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Problem } from '#/ui/FormField'
 import { KorText } from '#/ui/KorText'
-import { RadioGroup } from '#/ui/RadioGroup'
 import { type AnalyticsRecord, getAnalyticsRecord } from '#/ui/visitor-record'
 import type { AppraisalAddress, AppraisalValues } from './appraisal-request'
 import { PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
+import { OwnerQuestion } from './OwnerQuestion'
 import { PropertySearchCard } from './PropertySearchCard'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
@@ -34,11 +34,6 @@ type Props = {
   /** Stands above the fields. */
   children?: ReactNode
 }
-
-const answers = [
-  { label: AppStrings.yes, value: 'true' },
-  { label: AppStrings.no, value: 'false' },
-] as const
 
 /** The tab of the user's enquiries that lists the appraisals. */
 const appraisalTab = 3
@@ -98,18 +93,7 @@ export function AppraisalRequest({
         <Controller
           control={enquiry.control}
           name="isPropertyOwner"
-          render={({ field }) => (
-            <View style={styles.question}>
-              <KorText text={AppStrings.ownerOfThisProperty} astrick style={styles.label} />
-              <RadioGroup
-                title={AppStrings.ownerOfThisProperty}
-                options={answers}
-                chosen={field.value}
-                onChoose={field.onChange}
-                style={styles.answers}
-              />
-            </View>
-          )}
+          render={({ field }) => <OwnerQuestion answer={field.value} onAnswer={field.onChange} />}
         />
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
@@ -141,7 +125,5 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22 },
   /** Its suggestions float over the fields below. */
   addressField: { zIndex: 1, gap: 8 },
-  question: { gap: 8 },
   label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
 })

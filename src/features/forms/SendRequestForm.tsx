@@ -5,14 +5,12 @@ import { z } from 'zod'
 import { sendRequest } from '#/features/estimates/estimate-enquiries'
 import { useAppDispatch } from '#/shell/store'
 import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { removeHashFromString } from '#/ui/common-helpers'
-import { KorText } from '#/ui/KorText'
-import { RadioGroup } from '#/ui/RadioGroup'
 import { PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
+import { type OwnerAnswer, OwnerQuestion } from './OwnerQuestion'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
 
@@ -32,11 +30,6 @@ type Props = {
   eventCategory: string
 }
 
-const answers = [
-  { label: AppStrings.yes, value: 'true' },
-  { label: AppStrings.no, value: 'false' },
-] as const
-
 /** The tab of the user's enquiries that lists the appraisals. */
 const appraisalTab = 3
 
@@ -53,7 +46,7 @@ export function SendRequestForm({
   eventCategory,
 }: Props) {
   const dispatch = useAppDispatch()
-  const [ownerAnswer, setOwnerAnswer] = useState<'true' | 'false'>('false')
+  const [ownerAnswer, setOwnerAnswer] = useState<OwnerAnswer>('false')
   const hasBrand = showBrandingTab && brandImage !== ''
 
   const enquiry = useEnquiry({
@@ -98,16 +91,7 @@ export function SendRequestForm({
         <PersonField enquiry={enquiry} name="lastName" />
         <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
         <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
-        <View style={styles.question}>
-          <KorText text={AppStrings.ownerOfThisProperty} astrick style={styles.label} />
-          <RadioGroup
-            title={AppStrings.ownerOfThisProperty}
-            options={answers}
-            chosen={ownerAnswer}
-            onChoose={setOwnerAnswer}
-            style={styles.answers}
-          />
-        </View>
+        <OwnerQuestion answer={ownerAnswer} onAnswer={setOwnerAnswer} />
       </EnquiryForm>
       <UnsubscribeModal
         visible={enquiry.isSent}
@@ -126,7 +110,4 @@ const styles = StyleSheet.create({
   brand: { height: agencyBannerHeight, justifyContent: 'center', paddingHorizontal: 16 },
   logo: { width: agencyImageWidth, height: agencyImageHeight },
   form: { padding: 16, paddingBottom: 0 },
-  question: { gap: 8 },
-  label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
 })

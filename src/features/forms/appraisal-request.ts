@@ -5,6 +5,7 @@ import type { LocationRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/ui/api-record'
 import type { AnalyticsRecord } from '#/ui/visitor-record'
 import type { BannerAgency } from './AgencyBanner'
+import type { OwnerAnswer } from './OwnerQuestion'
 import type { Person } from './person-rules'
 
 export type AppraisalAddress = Pick<
@@ -14,7 +15,7 @@ export type AppraisalAddress = Pick<
 
 export type AppraisalValues = Person & {
   address: AppraisalAddress | null
-  isPropertyOwner: 'true' | 'false'
+  isPropertyOwner: OwnerAnswer
 }
 
 type Place = Loose<{

@@ -1,5 +1,5 @@
 import { Broker } from '#/core/calculators/enums'
-import { apiConstants } from '#/shell/configuration'
+import { apiConstants, homeLoanBrokers } from '#/shell/configuration'
 import { HIDE_HEADER_FOOTER } from '#/theme/web-links'
 
 export { Broker, PropertyType } from '#/core/calculators/enums'
@@ -59,4 +59,30 @@ export function isBrokerRedirectUrl(url: string, brokerUrl: string): boolean {
   const address = normalizeUrl(url)
   if (address === normalizeUrl(brokerUrl)) return true
   return /\/(devad|zadizi)\//.test(address) && address.includes(bookingForm)
+}
+
+export type Booking = {
+  firstName?: string
+  lastName?: string
+  email?: string
+  phone?: string
+  brokerPageName?: Broker
+}
+
+/** Where a call with a broker is booked. */
+export function getBookingUrl({
+  firstName = '',
+  lastName = '',
+  email = '',
+  phone = '',
+  brokerPageName = Broker.DEVAD,
+}: Booking): string {
+  const query = new URLSearchParams({
+    firstname: firstName,
+    lastname: lastName,
+    email,
+    [brokerPageName === Broker.DEVAD ? 'mobilephone' : 'phone']: phone,
+    embed: 'true',
+  })
+  return `${homeLoanBrokers[brokerPageName].bookingUrl}?${query}`
 }

@@ -26,6 +26,7 @@ const services: Record<string, unknown> = {
   ConfigService: {
     getApiPaths: () => ({ saveStateLocation: 'state', saveSituationGoals: 'goals' }),
   },
+  ToasterService: { customToaster: () => {} },
   AnalyticsService: {
     trackEvent: (_category: string, action: string, name: string, ...rest: unknown[]) =>
       track(action, name, rest[2]),

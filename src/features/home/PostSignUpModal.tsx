@@ -9,12 +9,12 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { ChoiceChips } from '#/ui/ChoiceChips'
 import { DividerView } from '#/ui/DividerView'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { NativeModalView } from '#/ui/NativeModalView'
 import { SubTitle } from '#/ui/SubTitle'
-import { Touchable } from '#/ui/Touchable'
 import {
   getDetectedState,
   type PostSignUpStep,
@@ -134,22 +134,13 @@ function OpenQuestions({ steps, onPressClose, onComplete }: Omit<Props, 'visible
           />
           <SubTitle title={config.title} style={styles.title} />
           <KorText text={config.subtitle} style={styles.subtitle} />
-          <View style={styles.chips}>
-            {items.map(({ code, label }) => {
-              const isChosen = chosen.includes(code)
-              return (
-                <Touchable
-                  key={code}
-                  accessibilityRole={config.allowMultiple ? 'checkbox' : 'radio'}
-                  aria-checked={isChosen}
-                  style={[styles.chip, isChosen && styles.chosenChip]}
-                  onPress={() => choose(code)}
-                >
-                  <KorText text={label} style={[styles.chipText, isChosen && styles.chosenText]} />
-                </Touchable>
-              )
-            })}
-          </View>
+          <ChoiceChips
+            items={items}
+            chosen={chosen}
+            allowMultiple={config.allowMultiple}
+            onPress={choose}
+            isCentred
+          />
         </ScrollView>
         <View style={styles.buttons}>
           <Button
@@ -188,18 +179,6 @@ const styles = StyleSheet.create({
   logo: { marginVertical: -36 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
   subtitle: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: AppColors.subTitleGray },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-  chip: {
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderWidth: 1,
-    borderRadius: 100,
-    borderColor: AppColors.divider,
-    backgroundColor: AppColors.white,
-  },
-  chosenChip: { borderColor: AppColors.primary, backgroundColor: AppColors.primary },
-  chipText: { fontSize: 14, lineHeight: 20, color: AppColors.blackShade1 },
-  chosenText: { color: AppColors.white },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',

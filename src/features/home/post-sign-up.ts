@@ -1,16 +1,16 @@
-import {
-  EAnalyticsEventAction,
-  EAnalyticsEventCategory,
-  type EAnalyticsEventName,
-  EAnalyticsEventType,
-  type EventDimensions,
-} from '#/analytics/events'
+import type { EAnalyticsEventName, EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import type { useSharedService } from '#/core'
+import {
+  PostSignUpAnalyticsImpl,
+  PostSignUpRepositoryImpl,
+  SaveSituationGoalsUseCase,
+  SaveStateLocationUseCase,
+  type useSharedService,
+} from '#/core'
+import { getLocationBody, getSituations } from '#/features/profile/search-preferences'
 import {
   GOAL_SELECTION_ITEMS,
   LOCATION_SELECTION_ITEMS,
-  SITUATION_CODE_TO_API_KEY_MAPPING,
   STATE_CODE_MAPPING,
   StateCode,
 } from '#/theme/device-constants'
@@ -63,51 +63,42 @@ export function getDetectedState(country: string, state: string): string[] {
 
 type Services = Pick<
   ReturnType<typeof useSharedService>,
-  'httpService' | 'configService' | 'analyticsService'
+  'httpService' | 'configService' | 'toasterService' | 'analyticsService'
 >
 
-type SaveAnswer = { success?: boolean; message?: string }
+const getRepository = ({ httpService, configService }: Services) =>
+  new PostSignUpRepositoryImpl(httpService, configService)
 
-export function saveState(services: Services, [code = '']: readonly string[]): Promise<SaveAnswer> {
-  const isOutside = code === StateCode.OUTSIDE_AUS
-  trackState(services, 'OnSave', isOutside ? {} : { state: code })
-  return services.httpService.put<SaveAnswer>({
-    path: services.configService.getApiPaths().saveStateLocation,
-    body: isOutside ? { isOutsideAus: true } : { state: code.toLowerCase() },
-  })
+export function saveState(services: Services, [code = '']: readonly string[]) {
+  trackState(services, 'OnSave', code === StateCode.OUTSIDE_AUS ? {} : { state: code })
+  return new SaveStateLocationUseCase(getRepository(services), services.toasterService).execute(
+    getLocationBody(code),
+  )
 }
 
-export function saveGoals(services: Services, codes: readonly string[]): Promise<SaveAnswer> {
-  const situations = codes.flatMap((code) => SITUATION_CODE_TO_API_KEY_MAPPING[code] ?? [])
+export function saveGoals(services: Services, codes: readonly string[]) {
+  const situations = getSituations(codes)
   trackGoals(services, 'OnSave', { checkBoxes: situations })
-  return services.httpService.put<SaveAnswer>({
-    path: services.configService.getApiPaths().saveSituationGoals,
-    body: { situations },
+  return new SaveSituationGoalsUseCase(getRepository(services), services.toasterService).execute({
+    situations,
   })
 }
 
 export const skipState = (services: Services) => trackState(services, 'OnSkip', {})
 export const skipGoals = (services: Services) => trackGoals(services, 'OnSkip', {})
 
-type Tracker = (
-  services: Services,
-  eventName: EAnalyticsEventName,
-  dimensions: EventDimensions,
-) => void
+type Track = (services: Services, name: EAnalyticsEventName, dimensions: EventDimensions) => void
 
-const tracker =
-  (name: 'OnSelectState' | 'OnSelectSituation'): Tracker =>
-  ({ analyticsService }, eventName, dimensions) => {
-    analyticsService.trackEvent(
-      EAnalyticsEventCategory.User,
-      EAnalyticsEventAction[name],
-      eventName,
-      '',
-      EAnalyticsEventType[name],
-      dimensions,
-      customUrl.homeBuy,
-    )
-  }
+const trackState: Track = ({ analyticsService }, name, dimensions) =>
+  new PostSignUpAnalyticsImpl(analyticsService).trackSelectState(
+    dimensions,
+    name,
+    customUrl.homeBuy,
+  )
 
-const trackState = tracker('OnSelectState')
-const trackGoals = tracker('OnSelectSituation')
+const trackGoals: Track = ({ analyticsService }, name, dimensions) =>
+  new PostSignUpAnalyticsImpl(analyticsService).trackSelectSituation(
+    dimensions,
+    name,
+    customUrl.homeBuy,
+  )

@@ -1,6 +1,7 @@
 import { combineReducers, createAsyncThunk } from '@reduxjs/toolkit'
 import { EListingPageType } from '#/core/enums'
 import { MobileApiEndpoints } from '#/shell/endpoints'
+import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
 import { createPagesReducer, type LoadedPages } from './loaded-pages'
 import {
@@ -36,19 +37,27 @@ declare module '#/shell/store' {
 }
 
 /** Gives nothing when there is no such page. */
-async function getPage<Page>(address: string, query?: object): Promise<Page | undefined> {
-  const { data, status } = await get<{ data?: Page | null }>(address, query)
-  return (status === 200 && data?.data) || undefined
+async function getPage<Page>(
+  request: 'fetchLocation' | 'fetchStateLocation' | 'fetchCityLocation' | 'fetchLgaLocation',
+  query?: object,
+): Promise<Page | undefined> {
+  try {
+    const { data, status } = await get<{ data?: Page | null }>(MobileApiEndpoints[request], query)
+    return (status === 200 && data?.data) || undefined
+  } catch (error) {
+    logError({ error, eventName: `/locationProfile/${request}` })
+    throw error
+  }
 }
 
 export const fetchLocation = createAsyncThunk('location/fetchLocation', () =>
-  getPage<readonly ProfileLinkRecord[]>(MobileApiEndpoints.fetchLocation),
+  getPage<readonly ProfileLinkRecord[]>('fetchLocation'),
 )
 
 export const fetchStateLocation = createAsyncThunk(
   'location/fetchStateLocation',
   async (code: string) => {
-    const state = await getPage<StateProfileRecord>(MobileApiEndpoints.fetchStateLocation, { code })
+    const state = await getPage<StateProfileRecord>('fetchStateLocation', { code })
     trackStateProfilePageViewPost(state)
     return state
   },
@@ -57,7 +66,7 @@ export const fetchStateLocation = createAsyncThunk(
 export const fetchCityLocation = createAsyncThunk(
   'location/fetchCityLocation',
   async (id: number) => {
-    const city = await getPage<CityProfileRecord>(MobileApiEndpoints.fetchCityLocation, { id })
+    const city = await getPage<CityProfileRecord>('fetchCityLocation', { id })
     trackCityProfilePageViewPost(city)
     return city
   },
@@ -70,7 +79,7 @@ export const fetchLgaLocation = createAsyncThunk(
   async ({ state, lgaName }: CouncilPlace) => {
     const { width, height } = mapSize.suburbProfile
     const query = { state, lgaName, map_width: width, map_height: height }
-    const council = await getPage<CouncilProfileRecord>(MobileApiEndpoints.fetchLgaLocation, query)
+    const council = await getPage<CouncilProfileRecord>('fetchLgaLocation', query)
     trackCouncilProfilePageViewPost(council)
     trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.buy })
     return council

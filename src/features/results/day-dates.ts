@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
 import type { Maybe } from '#/ui/api-record'
 import { clockIn } from '#/ui/australian-time'
 import { getInspectionAuctionListingDate } from '#/ui/property-times'
+import { dayjs } from '#/ui/utc-dates'
 
 /** Links may ask for a day up to this many days ahead. */
 const lastDayAhead = 13

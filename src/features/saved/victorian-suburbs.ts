@@ -39,7 +39,8 @@ export async function findVictorianSuburbs(
       body,
       { 'x-kor-apikey': apiConstants.locationSearchApiKey },
     )
-    return data.data ?? []
+    // Councils and cities come along, of other states too.
+    return (data.data ?? []).filter(({ locationType }) => locationType === 'suburb')
   } catch {
     // The response policy has told the user.
     return []

@@ -78,7 +78,7 @@ export function AgencyProfileHeader({ agencyDetails: agency }: { agencyDetails: 
 const open = (url: string) => openLink(url).catch(() => {})
 
 const styles = StyleSheet.create({
-  band: { gap: 12, padding: 24, backgroundColor: AppColors.white },
+  band: { gap: 12, marginBottom: 8, padding: 24, backgroundColor: AppColors.white },
   name: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 28, lineHeight: 34 },
   text: { fontSize: 14, lineHeight: 20 },
   website: { flexDirection: 'row', alignItems: 'center', gap: 8 },

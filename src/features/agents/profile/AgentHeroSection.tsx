@@ -57,7 +57,13 @@ export function AgentHeroSection({ agentDetail: agent }: { agentDetail: AgentRec
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', gap: 12, padding: 24, backgroundColor: AppColors.white },
+  band: {
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 8,
+    padding: 24,
+    backgroundColor: AppColors.white,
+  },
   photo: { width: 80, height: 80, borderRadius: 40 },
   name: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 28, lineHeight: 34, textAlign: 'center' },
   text: {

@@ -6,7 +6,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 export const profileStyles = StyleSheet.create({
   card: {
     gap: 16,
-    marginTop: 16,
+    marginVertical: 8,
     paddingHorizontal: 16,
     paddingVertical: 24,
     borderRadius: 12,

@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useGetStepperProgress } from '#/core'
+import { myProfilePageViewPost } from '#/features/account/account-analytics'
+import { getLoginToken } from '#/shell/session/token'
+import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
+import { EmptyScreen } from '#/ui/EmptyScreen'
+import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { useStatusBarEffect } from '#/ui/status-bar'
+import { TopTab } from '#/ui/TopTab'
+import { MyFinances } from './MyFinances'
+import { MyProfileForm } from './MyProfileForm'
+import { StepProgression } from './StepProgression'
+
+const tabs = [
+  { key: '0', title: AppStrings.myDetails },
+  { key: '1', title: AppStrings.myFinances },
+]
+
+const reportView = () => {
+  if (getLoginToken()) myProfilePageViewPost()
+}
+
+/** What the app knows of the user: who they are, what they look for and what they can spend. */
+export function MyProfile() {
+  const { profileData, financeData, isLoading, refetch, ...stepperDetails } =
+    useGetStepperProgress()
+  const [index, setIndex] = useState(0)
+  useStatusBarEffect(false)
+  useFocusEffect(reportView)
+
+  if (!profileData || !financeData) {
+    if (isLoading) return <ScreenLoadingSkeleton skeletonHeights={[24, 44, 70, 70, 70, 70, 48]} />
+    return (
+      <View style={styles.page}>
+        <EmptyScreen
+          primaryText={AppStrings.somethingWrong}
+          buttonText="Try again"
+          leftIconName=""
+          onPress={refetch}
+        />
+      </View>
+    )
+  }
+
+  return (
+    <View style={styles.page}>
+      <StepProgression
+        stepperDetails={stepperDetails}
+        onPressLink={({ stepId }) => setIndex(stepId)}
+      />
+      <TopTab
+        navigationState={{ index, routes: tabs }}
+        currentTab={index}
+        onIndexChange={setIndex}
+        lazy
+        renderScene={({ route }) =>
+          route.key === '0' ? (
+            <MyProfileForm profileData={profileData} refreshProfile={refetch} />
+          ) : (
+            <MyFinances financeData={financeData} refreshFinances={refetch} />
+          )
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.white } })

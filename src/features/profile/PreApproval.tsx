@@ -1,0 +1,219 @@
+import { type ReactNode, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import {
+  DeletePreApprovalUseCase,
+  EPreApprovalType,
+  EToastMsg,
+  PostSignUpRepositoryImpl,
+  SavePreApprovalUseCase,
+  useSharedService,
+} from '#/core'
+import type { PreApprovalBody } from '#/core/profile/post-sign-up-repository'
+import type { PreApprovalRecord } from '#/core/profile/records'
+import { AppColors } from '#/theme/colors'
+import { FONT_FAMILY } from '#/theme/fonts'
+import { AppStrings } from '#/theme/strings'
+import type { Maybe } from '#/ui/api-record'
+import { formatCurrency } from '#/ui/common-helpers'
+import { KorText } from '#/ui/KorText'
+import { NativeModalView } from '#/ui/NativeModalView'
+import { NavigationHeader } from '#/ui/NavigationHeader'
+import { Touchable } from '#/ui/Touchable'
+import { BorrowingPower } from './BorrowingPower'
+import { PreApprovalSection } from './PreApprovalSection'
+import { getPreApprovalStatusConfig } from './pre-approval'
+import { SavedCard } from './SavedCard'
+import { useChange } from './use-change'
+
+type Props = { details: Maybe<PreApprovalRecord>; refreshFinances: () => Promise<void> }
+
+const answers = [
+  { label: 'Yes', value: EPreApprovalType.approved },
+  { label: 'No', value: EPreApprovalType.unapproved },
+  { label: 'Prefer not to say', value: EPreApprovalType.undisclosed },
+]
+
+/** The user's pre-approval, or the question whether there is one. */
+export function PreApproval({ details, refreshFinances }: Props) {
+  const { httpService, configService, toasterService } = useSharedService()
+  const repository = new PostSignUpRepositoryImpl(httpService, configService)
+  const { isBusy, send } = useChange(refreshFinances)
+  const stored = {
+    amount: details?.preApprovalAmount ? String(details.preApprovalAmount) : '',
+    expiryDate: details?.preApprovalExpiryDate ?? '',
+  }
+  const [answer, setAnswer] = useState(details?.hasPreApproval)
+  const [draft, setDraft] = useState(stored)
+  const [isUpdating, setIsUpdating] = useState(false)
+
+  const save = (body: PreApprovalBody) =>
+    send({
+      request: () => new SavePreApprovalUseCase(repository, toasterService).execute(body),
+      done: EToastMsg.preapprovalSaved,
+      failed: EToastMsg.preapprovalFailedToSave,
+      eventName: '/MyFinances/savePreApproval',
+    })
+
+  const saveDraft = async () => {
+    Keyboard.dismiss()
+    const isSaved = await save({
+      hasPreApproval: EPreApprovalType.approved,
+      ...(draft.amount && { preApprovalAmount: Number(draft.amount) }),
+      ...(draft.expiryDate && { preApprovalExpiryDate: draft.expiryDate }),
+    })
+    if (isSaved) setIsUpdating(false)
+  }
+
+  /** A pre-approval has details, which are saved with it; the other answers are saved at once. */
+  const choose = async (value: EPreApprovalType) => {
+    setAnswer(value)
+    if (value === EPreApprovalType.approved) return
+    if (!(await save({ hasPreApproval: value }))) setAnswer(answer)
+  }
+
+  const remove = () =>
+    send({
+      request: () =>
+        new DeletePreApprovalUseCase(repository, toasterService).execute({ id: details?.id ?? 0 }),
+      done: EToastMsg.preapprovalDeleted,
+      failed: EToastMsg.preapprovalFailedToDelete,
+      eventName: '/MyFinances/onPressDeletePreApproval',
+    })
+
+  const isStored = Boolean(stored.amount || stored.expiryDate)
+  const isSame = draft.amount === stored.amount && draft.expiryDate === stored.expiryDate
+  const form = (
+    <PreApprovalSection
+      draft={draft}
+      onChange={setDraft}
+      isDisabled={isStored && isSame}
+      isBusy={isBusy}
+      onSave={saveDraft}
+      onCancel={() => setDraft(stored)}
+    />
+  )
+
+  if (details?.hasPreApproval === EPreApprovalType.approved) {
+    const status = getPreApprovalStatusConfig(stored.expiryDate, details.preApprovalStatus ?? '')
+    if (!status) return null
+    return (
+      <>
+        <SavedCard
+          title={AppStrings.preApprovalStatus}
+          badge={status.badge}
+          amount={stored.amount && formatCurrency(Number(stored.amount))}
+          text={status.message}
+          buttonTitle={AppStrings.update}
+          onPressButton={() => setIsUpdating(true)}
+          onPressDelete={remove}
+          isBusy={isBusy}
+        />
+        <UpdateSheet isOpen={isUpdating} onClose={() => setIsUpdating(false)}>
+          {form}
+        </UpdateSheet>
+      </>
+    )
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.question}>
+        <KorText text={AppStrings.doYouHavePreApproval} style={styles.title} role="heading" />
+        <KorText text={AppStrings.doYouHavePreApprovalDescription} style={styles.text} />
+      </View>
+      <View style={styles.answers} role="radiogroup">
+        {answers.map(({ label, value }) => (
+          <OptionButton
+            key={value}
+            label={label}
+            isSelected={value === answer}
+            isDisabled={isBusy}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </View>
+      {answer === EPreApprovalType.approved && form}
+      {answer === EPreApprovalType.unapproved && <BorrowingPower />}
+    </View>
+  )
+}
+
+type OptionProps = {
+  label: string
+  isSelected: boolean
+  isDisabled: boolean
+  onPress: () => void
+}
+
+const OptionButton = ({ label, isSelected, isDisabled, onPress }: OptionProps) => (
+  <Touchable
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    disabled={isDisabled}
+    activeOpacity={0.9}
+    style={[styles.option, isSelected && styles.selectedOption]}
+    onPress={onPress}
+  >
+    <KorText text={label} style={[styles.optionText, isSelected && styles.selectedText]} />
+  </Touchable>
+)
+
+type SheetProps = { isOpen: boolean; onClose: () => void; children: ReactNode }
+
+const UpdateSheet = ({ isOpen, onClose, children }: SheetProps) => (
+  <NativeModalView
+    visible={isOpen}
+    onRequestClose={onClose}
+    presentationStyle="fullScreen"
+    animationType="slide"
+    backdropColor={AppColors.white}
+    backdropOpacity={1}
+    closeOnBackdropPress={false}
+  >
+    <View style={styles.sheet}>
+      <NavigationHeader
+        title={AppStrings.NavigateToBackText}
+        shouldNavigate={false}
+        onBackPress={onClose}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.sheetContent}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  </NativeModalView>
+)
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  question: { gap: 4 },
+  title: {
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 16,
+    lineHeight: 22,
+    color: AppColors.blackColor,
+  },
+  text: { fontSize: 14, lineHeight: 20, color: AppColors.grayShade13 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  option: {
+    paddingHorizontal: 20,
+    paddingVertical: 11,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: AppColors.grayShade3,
+    backgroundColor: AppColors.white,
+  },
+  selectedOption: { borderColor: AppColors.primary, backgroundColor: AppColors.primary },
+  optionText: {
+    fontFamily: FONT_FAMILY.SANS_MEDIUM,
+    fontSize: 14,
+    lineHeight: 20,
+    color: AppColors.grayShade7,
+  },
+  selectedText: { color: AppColors.white },
+  sheet: { flex: 1, alignSelf: 'stretch' },
+  sheetContent: { padding: 16, paddingBottom: 40 },
+})
