@@ -11,17 +11,23 @@ journey(
     await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
 
     const homes = page.getByRole('link', { name: /Richmond, VIC 3121/ })
-    const second = homes.nth(1)
-    await second.scrollIntoViewIfNeeded()
-    const place = await second.boundingBox()
-    await second.click()
+    await homes.first().hover()
+    for (let screen = 0; screen < 15; screen++) {
+      await page.mouse.wheel(0, 600)
+      await page.waitForTimeout(100)
+    }
+    const name = (await homes.nth(1).getAttribute('aria-label')) ?? ''
+    const home = page.getByRole('link', { name, exact: true })
+    await home.scrollIntoViewIfNeeded()
+    const place = await home.boundingBox()
+    await home.click()
     await page.getByRole('button', { name: /^View all \d+ images/ }).click()
     await page.getByText(/^1\/\d+$/).waitFor()
     await page.goBack()
     await page.getByText('Property Description').waitFor()
     await page.goBack()
-    await second.waitFor()
-    assert.deepEqual(await second.boundingBox(), place)
+    await home.waitFor()
+    assert.deepEqual(await home.boundingBox(), place)
   },
 )
 

@@ -71,6 +71,23 @@ export const purchasePower = () => html`
     show()
   }`)}</script>`
 
+/** What could be borrowed on a home that is partly paid off. */
+export const usableEquity = () => html`
+  <p>Lenders usually go up to 80 per cent of what your home is worth.</p>
+  <form>
+    ${money('value', 'Value of your home', 900_000)}
+    ${money('loan', 'What you still owe', 500_000)}
+    <div class="box">Your usable equity is <output></output></div>
+  </form>
+  <script>${raw(`{${sharedScript}
+    const show = () => {
+      const equity = Math.max(0, 0.8 * amount('value') - amount('loan'))
+      document.querySelector('output').textContent = dollars(equity)
+    }
+    document.querySelector('form').addEventListener('input', show)
+    show()
+  }`)}</script>`
+
 /** What a bank would lend, in three steps and a result. */
 export const borrowingPower = (brokerPage: string) => html`
   <form>

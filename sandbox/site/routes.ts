@@ -8,7 +8,7 @@ import {
   pictureOf,
   sectionsOf,
 } from './articles'
-import { borrowingPower, purchasePower } from './calculators'
+import { borrowingPower, purchasePower, usableEquity } from './calculators'
 import { sitePage, type To } from './frame'
 import { informationPages } from './information'
 
@@ -54,5 +54,6 @@ export function siteRoutes() {
     borrowingPower(to('/devad/refinance/')),
   )
   add('/home-loans/purchase-power-calculator/', 'Purchase power', purchasePower)
+  add('/home-loans/equity-calculator/', 'Home equity', usableEquity)
   return routes
 }

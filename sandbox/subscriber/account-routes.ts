@@ -93,7 +93,9 @@ export function profileRoutes() {
   )
 
   routes.put('/finances/income-details', async (context) => {
-    context.get('subscriber').finances.income = await readBody(context)
+    const { finances } = context.get('subscriber')
+    // What the app leaves out stays as it is.
+    finances.income = { ...finances.income, ...(await readBody(context)) }
     return context.json({ success: true })
   })
 

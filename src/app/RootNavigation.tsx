@@ -3,10 +3,10 @@ import { useFonts } from 'expo-font'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { KeyboardProvider } from 'react-native-keyboard-controller'
-import { ServiceProvider, SharedServiceProvider } from '#/core'
+import { diContainer, ServiceProvider, SharedServiceProvider } from '#/core'
 import { AuthStack } from '#/features/account/AuthStack'
 import { BotChallenge, setBotProtectionKey } from '#/platform/bot-protection'
+import { KeyboardProvider } from '#/platform/keyboard'
 import { dataDomeKey } from '#/shell/configuration'
 import { navigationRef } from '#/shell/navigation'
 import { setOTADownloading } from '#/shell/session'
@@ -28,7 +28,7 @@ export function RootNavigation() {
   const isRelaunch = useRelaunch()
   const [hasFonts, fontProblem] = useFonts(fontFiles)
   const canDraw = isRelaunch !== undefined && (hasFonts || fontProblem !== null)
-  setupListingSrServices(navigationRef, 'listing')
+  diContainer.wireLater(() => setupListingSrServices(navigationRef, 'listing'))
 
   useEffect(() => {
     setBotProtectionKey(dataDomeKey)

@@ -66,9 +66,16 @@ const sharedServices = {
 type NamedServices = Readonly<Record<string, string>>
 type Found<Names extends NamedServices> = { readonly [Key in keyof Names]: Service<Names[Key]> }
 
+/** Each service is built when a screen first takes it out. */
 const find = <Names extends NamedServices>(names: Names) =>
-  Object.fromEntries(
-    Object.entries(names).map(([key, name]) => [key, diContainer.get(name)]),
+  Object.defineProperties(
+    {},
+    Object.fromEntries(
+      Object.entries(names).map(([key, name]) => [
+        key,
+        { enumerable: true, get: () => diContainer.get(name) },
+      ]),
+    ),
   ) as Found<Names>
 
 export const ServiceContext = createContext<Found<typeof searchServices> | undefined>(undefined)

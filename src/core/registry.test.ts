@@ -25,7 +25,7 @@ it('shares one object per name, whatever the order and the number of registratio
     )
   }
 
-  wire()
+  registry.wireLater(wire)
   const search = registry.get('Search')
   const cache = registry.get('Cache')
   expect(search).toEqual({ cache, entityType: 'listing', extra: 'in force' })

@@ -53,8 +53,14 @@ type Dependencies<Parameters extends readonly unknown[]> = {
 export function createRegistry() {
   const recipes = new Map<string, () => unknown>()
   const built = new Map<string, unknown>()
+  let wire: (() => void) | undefined
 
   return {
+    /** `register` all services in here: it is called when the first of them is asked for. */
+    wireLater(registerAll: () => void): void {
+      wire = registerAll
+    },
+
     /**
      * Keeps how to build a service. The app registers everything anew whenever its root is drawn; a
      * service that was built stays, since screens and other services share what it holds.
@@ -72,6 +78,9 @@ export function createRegistry() {
     },
 
     get<Name extends string>(name: Name): Service<Name> {
+      const registerAll = wire
+      wire = undefined
+      registerAll?.()
       if (!built.has(name)) {
         const build = recipes.get(name)
         if (!build) throw new Error(`No service is registered as "${name}"`)

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import type { ReactNode } from 'react'
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { SectionHeader } from './SectionHeader'
+import { useOwnTop } from './use-own-top'
 import { ViewMoreButton } from './ViewMoreButton'
 
 type Props = {
@@ -43,19 +44,19 @@ export function ContentCard({
   showMoreContainerStyle,
   onHandleLayout,
 }: Props) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
 
   const toggle = () =>
     requestAnimationFrame(() => {
       setShowMore?.(!showMore)
-      if (showMore) scrollToPosition?.(top.current)
+      if (showMore) scrollToTop()
     })
 
   return (
     <View
       style={[styles.card, cardContainerStyle]}
       onLayout={(event) => {
-        if (showMore) top.current = event.nativeEvent.layout.y
+        onLayout(event)
         onHandleLayout?.(event)
       }}
     >

@@ -41,7 +41,10 @@ function draw(options: Options, savedIds: (number | string)[] = [], listingId?: 
     listingAnalyticsService: { shortListOrUnShortListTrackEvent: jest.fn() },
   }
   const home = (ids: (number | string)[]) => ({
-    SavedProperties: { onMarketListings: ids.map((id) => ({ id })), soldListings: [] },
+    SavedProperties: {
+      onMarketListings: ids.map((id) => ({ id })),
+      soldListings: [{ id: 6, entityType: 'project' }],
+    },
   })
   const store = configureStore({
     reducer: { Home: (state = home(savedIds), { type }) => (type === 'saved' ? home([7]) : state) },
@@ -92,6 +95,9 @@ it.each<[Options, (number | string)[], number | undefined, boolean]>([
   [{ id: 7 }, [7], undefined, true],
   [{ id: 7 }, ['7'], undefined, false],
   [{}, [7], 7, true],
+  // A project may have the id of a listing.
+  [{ id: 6, entityType: 'project' }, [], undefined, true],
+  [{ id: 6 }, [], undefined, false],
   // Another home on the page of a saved one.
   [{ id: 8 }, [7], 7, false],
 ])('shows whether the home is saved: %j among %j', (options, savedIds, listingId, filled) => {

@@ -150,7 +150,9 @@ type AgencyProps = {
 function AgencyBar(props: AgencyProps) {
   const { agencyBrandColor, brandContrastColor, agencyLogo, agentLogo, agentName, rank } = props
   if (!(agencyLogo || agentName || agentLogo || agencyBrandColor)) return null
-  const color = brandContrastColor ? removeHashFromString(brandContrastColor) : AppColors.white
+  // The contrast is one to the brand colour: without that the card shows through.
+  const contrast = brandContrastColor ? removeHashFromString(brandContrastColor) : AppColors.white
+  const color = agencyBrandColor ? contrast : AppColors.darkColor
   return (
     <View style={[styles.agency, { backgroundColor: removeHashFromString(agencyBrandColor) }]}>
       {agencyLogo ? (

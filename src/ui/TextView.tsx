@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { decodeHtmlEntities } from './formats'
+import { decodeHtmlEntities } from './html-entities'
 import { MarkedText, type TextWidgetProps } from './MarkedText'
 
 type Props = TextWidgetProps & { title?: string | number | boolean | null | ReactElement }

@@ -1,11 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openToastHost, type Toast } from '#/shell/toasts'
-import { ToastMessage } from './ToastMessage'
-
-const shownFor = 5000
+import { PassingToast } from './PassingToast'
 
 /** Draws the toasts meant for it below the top inset, the newest last. */
 export function ToastHost({ inModal = false }: { inModal?: boolean }) {
@@ -33,24 +30,6 @@ export function ToastHost({ inModal = false }: { inModal?: boolean }) {
         <PassingToast key={id} toast={toast} onEnd={() => remove(id)} />
       ))}
     </View>
-  )
-}
-
-/** Goes by itself after a while, and at once when pressed. */
-function PassingToast({ toast, onEnd }: { toast: Toast; onEnd: () => void }) {
-  const end = useEffectEvent(onEnd)
-
-  useEffect(() => {
-    const timer = setTimeout(() => end(), shownFor)
-    return () => clearTimeout(timer)
-  }, [])
-
-  return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition}>
-      <Pressable onPress={onEnd} aria-label={toast.message}>
-        <ToastMessage {...toast} />
-      </Pressable>
-    </Animated.View>
   )
 }
 

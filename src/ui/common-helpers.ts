@@ -177,7 +177,18 @@ export const getBlurEffect = <Style extends object>(
   isDisabled: boolean,
 ): Style & { opacity: number } => ({ ...style, opacity: isDisabled ? 0.5 : 1 })
 
-export { sortEducationData } from '#/shell/store/global-slice'
+/** Lists of schools, each in the order of their names: capitals come before small letters. */
+export const sortEducationData = <School extends { full_name: string }>(
+  schools: Maybe<Readonly<Record<string, readonly School[]>>>,
+): Record<string, School[]> =>
+  Object.fromEntries(
+    Object.entries(schools ?? {}).map(([category, list]) => [category, [...list].sort(byName)]),
+  )
+
+const byName = (one: { full_name: string }, other: { full_name: string }) => {
+  if (one.full_name === other.full_name) return 0
+  return one.full_name < other.full_name ? -1 : 1
+}
 
 export const simpleArrayValidation = <Item>(
   value: Maybe<readonly Item[]>,

@@ -74,7 +74,9 @@ export function useShortlist({
 
   const onMarketListings = useAppSelector((state) => savedProperties(state)?.onMarketListings)
   const soldListings = useAppSelector((state) => savedProperties(state)?.soldListings)
-  const savedIds: Maybe<Id>[] = [...idsOf(onMarketListings), ...idsOf(soldListings)]
+  const savedIds: Maybe<Id>[] = [onMarketListings, soldListings].flatMap((saved) =>
+    idsOf(saved, entityType),
+  )
   const isRouteMeant = !id || String(id) === String(listingId)
   const isSaved =
     (Boolean(id) && savedIds.includes(id)) || (isRouteMeant && savedIds.includes(listingId))
@@ -98,7 +100,7 @@ export function useShortlist({
     const action = isShortlisted
       ? EAnalyticsEventAction.UnshortlistProperty
       : EAnalyticsEventAction.ShortlistProperty
-    if (entityType === EListingEntityType.project && newDevDetailAnalyticsService) {
+    if (isProject(entityType) && newDevDetailAnalyticsService) {
       newDevDetailAnalyticsService.trackCommonEventInteraction(action)
       return
     }
@@ -155,7 +157,7 @@ function useRouteParams(): { listingId?: Id } {
   return useContext(NavigationRouteContext)?.params ?? {}
 }
 
-type Saved = Maybe<readonly Loose<{ id: Id }>[]>
+type Saved = Maybe<readonly Loose<{ id: Id; entityType: string }>[]>
 
 /** What is read here of the saved homes, which belong to a higher layer. */
 type SavedState = {
@@ -164,10 +166,18 @@ type SavedState = {
 
 const savedProperties = (state: RootState & SavedState) => state.Home?.SavedProperties
 
-const idsOf = (saved: Saved) => (Array.isArray(saved) ? saved : []).flatMap(({ id }) => id ?? [])
+const isProject = (entityType: Maybe<string>) => entityType === EListingEntityType.project
+
+/** Listings and developments count their ids apart, so the same id may stand for either. */
+const idsOf = (saved: Saved, entityType: Maybe<string>) =>
+  (saved ?? []).flatMap((entry) =>
+    !entry.entityType || isProject(entry.entityType) === isProject(entityType)
+      ? (entry.id ?? [])
+      : [],
+  )
 
 function changeOf(id: Id, entityType: Options['entityType'], property: Options['property']) {
-  if (entityType !== EListingEntityType.project) return { shortlistProperty: String(id) }
+  if (!isProject(entityType)) return { shortlistProperty: String(id) }
   return property?.projectId
     ? { projectId: property.projectId, projectPropertiesId: String(id) }
     : { projectId: String(id) }

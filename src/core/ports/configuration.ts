@@ -92,10 +92,6 @@ export interface AppConfig {
     readonly minInterestRate: number
     readonly maxInterestRate: number
   }
-  readonly equityCalculator: {
-    readonly minPropertyPrice: number
-    readonly maxPropertyPrice: number
-  }
   readonly theme: { readonly color: MarkerColors }
 }
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -16,6 +16,7 @@ import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { isMeetTheNeighborsAvailable } from '#/ui/listing-display'
+import { useOwnTop } from '#/ui/use-own-top'
 import {
   meetNeighbourMarketInsightsOrbel,
   orbelLocationViewMapMatomo,
@@ -73,7 +74,7 @@ export function EstimationNearbySchool({
   propertyImageData,
   scrollToPosition,
 }: SchoolProps) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
 
   const reportCatchment = (school: NearbySchoolRecord) =>
     viewMapCatchmentMatomo(
@@ -97,28 +98,23 @@ export function EstimationNearbySchool({
     )
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
-    >
-      <EducationCard
-        schoolData={estDetails.nearbySchools ?? {}}
-        educationIcon={iconConstants.education}
-        headerTitle={AppStrings.nearbySchools}
-        stateForDisclaimer={estDetails.state ?? ''}
-        matamoFn={() =>
-          orbelEducationSeeMoreEvent(
-            estDetails,
-            AppStrings.educationEventAction,
-            propertyImageData.type,
-          )
-        }
-        onCLickonLinkMatomofn={trackOrbelSchoolOutLink}
-        onPressHandle={() => requestAnimationFrame(() => scrollToPosition(top.current))}
-        onClickSchoolViewButton={reportCatchment}
-      />
-    </View>
+    <EducationCard
+      onLayout={onLayout}
+      schoolData={estDetails.nearbySchools ?? {}}
+      educationIcon={iconConstants.education}
+      headerTitle={AppStrings.nearbySchools}
+      stateForDisclaimer={estDetails.state ?? ''}
+      matamoFn={() =>
+        orbelEducationSeeMoreEvent(
+          estDetails,
+          AppStrings.educationEventAction,
+          propertyImageData.type,
+        )
+      }
+      onCLickonLinkMatomofn={trackOrbelSchoolOutLink}
+      onPressHandle={scrollToTop}
+      onClickSchoolViewButton={reportCatchment}
+    />
   )
 }
 

@@ -1,13 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { customUrl } from '#/analytics/page-urls'
 import { ECalculatorPageType, EFollowPropertyRelationship, useSharedService } from '#/core'
 import { EToastMsg } from '#/core/enums'
 import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
 import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
+import { scrollToSection, useScrollAnchor } from '#/features/listing/scroll-anchors'
 import { useScroll } from '#/features/listing/use-scroll'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { orbelEducationSeeMoreEvent } from '#/features/property-sections/education-analytics'
@@ -16,6 +16,7 @@ import { PropertyDescription } from '#/features/property-sections/PropertyDescri
 import { getRelevantDataPoints } from '#/features/property-sections/relevant-data-points'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -112,8 +113,8 @@ type Props = { record: OrbelDetailRecord; picture: PropertyImageChoice; mapPictu
 
 function Sections({ record, picture, mapPicture }: Props) {
   const [scrollView, scrollToPosition] = useScroll()
-  const trendTop = useRef(0)
-  const calculatorTop = useRef(0)
+  const onTrendLayout = useScrollAnchor('suburbTrend')
+  const onCalculatorLayout = useScrollAnchor('repayments')
   const { orbelCalculatorAnalyticsService } = useSharedService()
   const details = usePriceEstimationDetails({ estDetails: record, propertyImageData: picture })
   const tracking = useEstimateTracking(record, picture)
@@ -134,14 +135,12 @@ function Sections({ record, picture, mapPicture }: Props) {
       growth: trend?.growth,
       rentalYield: trend?.rentalYield,
     },
-    () => {
-      if (trendTop.current) scrollToPosition(trendTop.current)
-    },
+    () => scrollToSection('suburbTrend', scrollToPosition),
   )
 
   const showCalculator = () => {
     orbelCalculatorAnalyticsService.trackOnRepaymentCTA(matomoDetails, customUrl.repaymentOrbel)
-    scrollToPosition(calculatorTop.current - 10)
+    scrollToSection('repayments', scrollToPosition, -10)
   }
 
   return (
@@ -212,9 +211,7 @@ function Sections({ record, picture, mapPicture }: Props) {
               calculationDetails={details.getCalculationDetails()}
               borrowingAmount={borrowingAmount}
               matomoDetails={matomoDetails}
-              onHandleLayout={({ nativeEvent }) => {
-                calculatorTop.current = nativeEvent.layout.y
-              }}
+              onHandleLayout={onCalculatorLayout}
               onNavigateToBorrowingPower={navigateToBorrowingPowerCalculator}
               url={customUrl.repaymentOrbel}
             />
@@ -243,9 +240,7 @@ function Sections({ record, picture, mapPicture }: Props) {
               }}
               onHandleMarkerInsightMatomoEvent={() => suburbTrendMarketInsightsOrbel(record)}
               matomoDetails={getSuburbTrendFilterOrbel(record)}
-              onHandleLayout={({ nativeEvent }) => {
-                trendTop.current = nativeEvent.layout.y
-              }}
+              onHandleLayout={onTrendLayout}
               partnerDisclaimerInfo={record.clDisclaimers ?? undefined}
             />
           )}

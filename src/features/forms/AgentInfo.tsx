@@ -9,6 +9,7 @@ import {
 } from '#/features/listing/listing-analytics'
 import type { ListingAgent, ListingDetailRecord } from '#/features/listing/listing-detail-record'
 import { emailAgent } from '#/features/listing/listing-slice'
+import { useScrollAnchor } from '#/features/listing/scroll-anchors'
 import { guarded } from '#/features/search/guarded'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
@@ -37,7 +38,6 @@ import { EnquiryField, PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
-import { useEnquiryAnchor } from './use-enquiry-anchor'
 
 export type AgentInfoHandle = {
   /** Ticks that the enquiry is about an inspection. */
@@ -69,7 +69,7 @@ export function AgentInfo({
   customEventName,
 }: Props) {
   const dispatch = useAppDispatch()
-  const onLayout = useEnquiryAnchor()
+  const onLayout = useScrollAnchor('calculateLayoutForAgent')
   const saleMethod = getSaleMethod(listing.status, listing.saleMethod)
   const agencyName = listing.agency?.name
 

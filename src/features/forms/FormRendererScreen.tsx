@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'

@@ -11,6 +11,7 @@ import {
 } from '#/core'
 import type { ProjectDetailRecord } from '#/features/listing/project/project-detail-record'
 import { getProjectAddress } from '#/features/listing/project/project-texts'
+import { useScrollAnchor } from '#/features/listing/scroll-anchors'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
@@ -35,7 +36,6 @@ import {
 import { type BuyerAnswers, getLead, getPurposesOf, type Purpose, purposes } from './project-lead'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
-import { useEnquiryAnchor } from './use-enquiry-anchor'
 
 type Props = {
   projectDetail: ProjectDetailRecord
@@ -59,7 +59,7 @@ export function NewDevelopmentEnquiryForm({
 }: Props) {
   const { httpService, configService } = useSharedService()
   const subscriberId = useAppSelector(({ login }) => login.profile.subscriberId)
-  const onLayout = useEnquiryAnchor()
+  const onLayout = useScrollAnchor('calculateLayoutForAgent')
   const isChild = appsPageType !== EAppsPageType.NewDevParentDetail
 
   const [answers, setAnswers] = useState<BuyerAnswers>({})

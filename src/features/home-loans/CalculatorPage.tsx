@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import type { FaqItem } from '#/ui/FaqAccordion'
 import { useStatusBarEffect } from '#/ui/status-bar'

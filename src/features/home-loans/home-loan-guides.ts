@@ -12,7 +12,7 @@ export type HomeLoanGuideSection = {
 }
 
 const picture = (file: string) =>
-  `${apiConstants.imagePath}/news/home-loans${AppStrings.imageResolution300}${file}.jpg`
+  `${apiConstants.imagePath}/news${AppStrings.imageResolution300}${file}.jpg`
 
 /** Articles of the site, by what a loan is for. */
 export const STEP_BY_STEP_GUIDE: Readonly<Record<HomeLoanCategory, HomeLoanGuideSection>> = {

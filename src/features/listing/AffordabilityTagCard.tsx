@@ -1,13 +1,11 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import type { NumberedDimensions } from '#/analytics/dimensions'
-import {
-  EAnalyticsEventAction,
-  EAnalyticsEventCategory,
-  EAnalyticsEventType,
-} from '#/analytics/events'
+import { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
-import { ECalculatorPageType, usePurchasingPowerForPriceFilter, useSharedService } from '#/core'
+import { AffordabilityTagsAnalyticsService, ECalculatorPageType, useSharedService } from '#/core'
+import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { EAffordabilityTag } from '#/core/enums'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import {
@@ -50,23 +48,27 @@ export function AffordabilityTagCard({
   onPressAffordabilityTags,
 }: Props) {
   const { analyticsService } = useSharedService()
-  const { purchasingPowerData } = usePurchasingPowerForPriceFilter()
+  const { purchasingPowerData, fetchPurchasingPower } = usePurchasingPowerData()
+  const load = useEffectEvent(fetchPurchasingPower)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new result loads the listing anew
+  useEffect(() => {
+    load()
+  }, [listing])
+
   const tag = listing.affordabilityTag
   if (!tag) return null
 
   const { title, description, button, tooltip } = getTagTexts(tag)
   const eventName = getAffordabilityTagMatomoEventName(tag)
 
-  const report = (action: keyof typeof EAnalyticsEventType & keyof typeof EAnalyticsEventAction) =>
-    analyticsService.trackEvent(
+  const tagAnalytics = new AffordabilityTagsAnalyticsService(analyticsService)
+  const describe = () =>
+    [
       EAnalyticsEventCategory.Listings,
-      EAnalyticsEventAction[action],
-      eventName,
-      '',
-      EAnalyticsEventType[action],
       getCalculatorMatomoDetails(listing, true),
+      eventName,
       customUrl.listings,
-    )
+    ] as const
 
   const reportOnPage = (action: string, dimensions?: NumberedDimensions) =>
     trackMatomoEvent({
@@ -78,7 +80,7 @@ export function AffordabilityTagCard({
     })
 
   const onPressTag = () => {
-    report('AffordabilityTags')
+    tagAnalytics.trackAffordabilityTagClickEvent(...describe())
     onPressAffordabilityTags?.()
   }
 
@@ -90,7 +92,8 @@ export function AffordabilityTagCard({
     }
     const brokerPage = redirectToBrokerPage()
     const isZadizi = brokerPage === Broker.ZADIZI
-    report(isZadizi ? 'ViewZadiziEnquiry' : 'ViewDevadEnquiry')
+    if (isZadizi) tagAnalytics.trackAffordabilityTagViewZadiziEnquiryCTAClickEvent(...describe())
+    else tagAnalytics.trackAffordabilityTagViewDevadEnquiryCTAClickEvent(...describe())
     NavigationService.navigate(RouteNames.formRenderer, {
       formId: FORM_NAMES.BROKER_ENQUIRY_FORM,
       formProps: {

@@ -28,7 +28,7 @@ import {
   trackClickAccuracyLevel,
 } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { scrollAnchors } from './scroll-anchors'
+import { scrollToSection, useScrollAnchor } from './scroll-anchors'
 import type { ScrollToPosition } from './use-scroll'
 
 export { EAccuracyStatus } from './home-energy'
@@ -47,7 +47,7 @@ export function HomeEnergyCTA({
 
   const onPress = () =>
     guarded('/ListingHeader/homeEnergyLayout', () => {
-      scrollToPosition(scrollAnchors.homeEnergyLayout)
+      scrollToSection('homeEnergyLayout', scrollToPosition)
       listingHomeCTAEnergyTrackEvent(listing)
     })
 
@@ -69,6 +69,7 @@ const goodScore = 6
 
 /** How well a home keeps energy, out of ten. */
 export function HomeEnergyCard({ propertyDetail: listing }: Props) {
+  const onLayout = useScrollAnchor('homeEnergyLayout')
   const energy = getEnergyScore(listing)
   if (!energy) return null
 
@@ -91,9 +92,7 @@ export function HomeEnergyCard({ propertyDetail: listing }: Props) {
     <ContentCard
       leftIconName={iconConstants.homeEnergy}
       titleText={AppStrings.homeEnergy}
-      onHandleLayout={({ nativeEvent }) => {
-        scrollAnchors.homeEnergyLayout = nativeEvent.layout.y
-      }}
+      onHandleLayout={onLayout}
     >
       <View style={styles.body}>
         <View style={styles.accuracy}>

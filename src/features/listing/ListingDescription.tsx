@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { RelevantDataPoints } from '#/features/property-sections/RelevantDataPoints'
 import { setRouteValue } from '#/features/results/listing-search-slice'
@@ -15,6 +15,7 @@ import { SectionHeader } from '#/ui/SectionHeader'
 import { EListingSrTabs, locationProfileNavigation } from '#/ui/search-navigation'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ESaleMethod } from '#/urls'
 import { detailPageAdditionalListTrackEvent } from './listing-analytics'
 import { EDescriptionTab } from './listing-detail'
@@ -36,7 +37,7 @@ export function ListingDescription({
   scrollToPosition,
   scrollToSuburbTrend,
 }: Props) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
   const description = listing.description?.trim()
   const insights = getInsightsData(listing)
   const tabs = [
@@ -52,12 +53,7 @@ export function ListingDescription({
   }, [isInsightsChosen, listing])
 
   return (
-    <View
-      style={styles.block}
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
-    >
+    <View style={styles.block} onLayout={onLayout}>
       <SectionHeader titleText={listing.heading ?? ''} />
       <TextView
         title={`${getStreetAddress(listing) ?? ''}${getSaleMethodType(listing) ?? ''}`}
@@ -75,7 +71,7 @@ export function ListingDescription({
           lines={descriptionLines}
           isDiscription
           style={styles.description}
-          autoScroll={() => requestAnimationFrame(() => scrollToPosition(top.current))}
+          autoScroll={scrollToTop}
         />
       )}
       {tab === EDescriptionTab.insights && <Insights insights={insights} listing={listing} />}

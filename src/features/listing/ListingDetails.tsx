@@ -1,13 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
 import { EAffordabilityTag } from '#/core/enums'
 import { AgentInfo, type AgentInfoHandle } from '#/features/forms/AgentInfo'
 import { NoPageAvailable } from '#/features/notifications/NoPageAvailable'
 import { guarded } from '#/features/search/guarded'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { heightScale } from '#/theme/scaling'
@@ -46,7 +46,7 @@ import { PropertyFeatures } from './PropertyFeatures'
 import { PropertyStatusTile } from './PropertyStatusTile'
 import { CanYouAfford, CostOfOwnership, PurchasingPower } from './PurchasingPower'
 import { StickyAgent } from './StickyAgent'
-import { scrollAnchors } from './scroll-anchors'
+import { scrollToSection, useScrollAnchor } from './scroll-anchors'
 import { useListing } from './use-listing'
 import { useListingDetails } from './use-listing-details'
 import { useScroll } from './use-scroll'
@@ -85,25 +85,16 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
   const isForSale = saleMethod === ESaleMethod.sale
   const enquiry = useRef<AgentInfoHandle>(null)
   const [enquiryEvent, setEnquiryEvent] = useState('')
-  const suburbTrendTop = useRef(0)
-  const repaymentsTop = useRef(0)
+  const onRepaymentsLayout = useScrollAnchor('repayments')
+  const onSuburbTrendLayout = useScrollAnchor('suburbTrend')
 
-  const scrollToAgent = () => {
-    const top = scrollAnchors.calculateLayoutForAgent
-    if (top > 0) scrollToPosition(top)
-  }
+  const scrollToAgent = (distance = 0) =>
+    scrollToSection('calculateLayoutForAgent', scrollToPosition, distance)
+  const scrollToRepayments = () => scrollToSection('repayments', scrollToPosition, -10)
 
   const askForInspection = () => {
     enquiry.current?.checkInspection()
     scrollToAgent()
-  }
-
-  const scrollToSuburbTrend = () => {
-    if (suburbTrendTop.current > 0) scrollToPosition(suburbTrendTop.current)
-  }
-
-  const scrollToRepayments = () => {
-    if (repaymentsTop.current > 0) scrollToPosition(repaymentsTop.current - 10)
   }
 
   const openRepayments = () => {
@@ -116,7 +107,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
 
   const makeOffer = () => {
     setEnquiryEvent('OfferReady')
-    scrollToAgent()
+    scrollToAgent(-10)
   }
 
   const contactAgentForAddress = () =>
@@ -166,7 +157,10 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
               onPress={details.onPressSaleRent}
             />
           )}
-          <ListingDescription {...shared} scrollToSuburbTrend={scrollToSuburbTrend} />
+          <ListingDescription
+            {...shared}
+            scrollToSuburbTrend={() => scrollToSection('suburbTrend', scrollToPosition)}
+          />
           <PropertyFeatures {...shared} />
           <ExternalLinks
             propertyDetail={listing}
@@ -187,23 +181,13 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           <PriceGuide propertyDetail={listing} />
           <ListingOptions propertyDetail={listing} />
           {saleMethod !== ESaleMethod.lease && (
-            <ListingRepayments
-              listing={listing}
-              onHandleLayout={({ nativeEvent }) => {
-                repaymentsTop.current = nativeEvent.layout.y
-              }}
-            />
+            <ListingRepayments listing={listing} onHandleLayout={onRepaymentsLayout} />
           )}
           {isForSale && <PurchasingPower listing={listing} />}
           <BeforeYouBuyCard propertyDetail={listing} />
           <ListingPlanning propertyDetail={listing} />
           <HomeEnergyCard propertyDetail={listing} />
-          <ListingSuburbTrend
-            propertyDetail={listing}
-            onHandleLayout={({ nativeEvent }) => {
-              suburbTrendTop.current = nativeEvent.layout.y
-            }}
-          />
+          <ListingSuburbTrend propertyDetail={listing} onHandleLayout={onSuburbTrendLayout} />
           <ListingSuburbInfo propertyDetail={listing} />
           <MakeAnOfferCard propertyDetail={listing} />
           <AgentInfo

@@ -12,7 +12,7 @@ import { Touchable } from '#/ui/Touchable'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { ImageCarousel, MediaLabel } from './ImageCarousel'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { scrollAnchors } from './scroll-anchors'
+import { scrollToSection } from './scroll-anchors'
 import { useListingDetails } from './use-listing-details'
 import type { ScrollToPosition } from './use-scroll'
 
@@ -30,7 +30,7 @@ export function ListingHeader({ propertyDetail: listing, scrollToPosition }: Pro
   const onPressPriceGuide = () =>
     requestAnimationFrame(() =>
       guarded('/ListingHeader/onPressPriceGuide', () =>
-        scrollToPosition(scrollAnchors.calculateLayoutForPriceGuide),
+        scrollToSection('calculateLayoutForPriceGuide', scrollToPosition),
       ),
     )
 

@@ -1,9 +1,12 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { ECalculatorPageType, useSharedService } from '#/core'
 import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
 import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
+import type { RouteNames, Routes } from '#/shell/routes'
 import { getListingTypeFromPageType, getSaleMethod } from '#/ui/listing-kinds'
 import { getCalculationDetails } from './calculation-details'
 import { getMatomoDetails } from './listing-analytics-records'
@@ -20,6 +23,13 @@ export function ListingRepayments({ listing, onHandleLayout }: Props) {
   const saleMethod = getSaleMethod(listing)
   const matomoDetails = getMatomoDetails(listing, saleMethod)
   const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({ matomoDetails })
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.listingDetails>>()
+  const isAskedFor = params?.isForBorrowingPowerCalculator
+  const openBorrowingPower = useEffectEvent(navigateToBorrowingPowerCalculator)
+  useEffect(() => {
+    if (isAskedFor) openBorrowingPower()
+  }, [isAskedFor])
+
   const borrowingAmount = listing.borrowingPowerCalculatorDetails?.borrowingAmount
 
   return (

@@ -8,10 +8,12 @@ import { Icon } from '#/ui/Icon'
 import { Label } from '#/ui/Label'
 import { Shortlist, useShortlist } from '#/ui/Shortlist'
 import { TextView } from '#/ui/TextView'
+import { EListingEntityType } from '#/urls'
 import { listingShareTrackEvent } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
 import { getStatusLine } from './listing-texts'
 import { Overlay } from './Overlay'
+import { findSavedProperty } from './saved-property'
 
 type Props = { propertyDetail: ListingDetailRecord; getSavedByText: string }
 
@@ -24,8 +26,8 @@ const statusIcons = {
 
 /** What kind of home it is, its next date, and what the user can do with it. */
 export function ListingSavedInfo({ propertyDetail: listing, getSavedByText: savedBy }: Props) {
-  const saved = useAppSelector(({ Home: { SavedProperties: lists } }) =>
-    [...lists.onMarketListings, ...lists.soldListings].find(({ id }) => id === listing.id),
+  const saved = useAppSelector(({ Home }) =>
+    findSavedProperty(Home.SavedProperties, listing.id, EListingEntityType.listing),
   )
   const { isShortlisted, onPressHeartIcon } = useShortlist({ id: listing.id, property: listing })
   const status = getStatusLine(listing)

@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
@@ -13,6 +12,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { getChildcareList, isMeetTheNeighborsAvailable } from '#/ui/listing-display'
 import { getStreetAddressForGovPlanning } from '#/ui/listing-kinds'
+import { useOwnTop } from '#/ui/use-own-top'
 import {
   childCareTrackEvent,
   educationTrackEvent,
@@ -30,18 +30,16 @@ type Props = { propertyDetail: ListingDetailRecord }
 type ScrollingProps = Props & { scrollToPosition: ScrollToPosition }
 
 export function ListingNearbySchool({ propertyDetail: listing, scrollToPosition }: ScrollingProps) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
   return (
     <EducationCard
       educationIcon={iconConstants.education}
       headerTitle={AppStrings.nearbySchools}
       schoolData={listing.nearbySchoolsKor ?? {}}
       stateForDisclaimer={listing.state ?? undefined}
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
+      onLayout={onLayout}
       matamoFn={() => educationTrackEvent(listing)}
-      onPressHandle={() => requestAnimationFrame(() => scrollToPosition(top.current))}
+      onPressHandle={scrollToTop}
       onClickSchoolViewButton={(school) => viewMapCatchmentMatomo(listing, school)}
       onCLickonLinkMatomofn={trackListingSchoolOutLink}
     />

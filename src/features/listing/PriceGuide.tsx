@@ -10,11 +10,12 @@ import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { detailPageAdditionalListTrackEvent } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { scrollAnchors } from './scroll-anchors'
+import { useScrollAnchor } from './scroll-anchors'
 import { getStatementAddress } from './statement-address'
 
 /** The agent's statement of what the home may cost, a document of its own. */
 export function PriceGuide({ propertyDetail: listing }: { propertyDetail: ListingDetailRecord }) {
+  const onLayout = useScrollAnchor('calculateLayoutForPriceGuide')
   const address = getStatementAddress(listing)
   if (!address) return null
 
@@ -29,9 +30,7 @@ export function PriceGuide({ propertyDetail: listing }: { propertyDetail: Listin
       leftIconName={iconConstants.currencyDollarCircle}
       leftIconColor={AppColors.quaternary}
       titleText={AppStrings.Priceguide}
-      onHandleLayout={({ nativeEvent }) => {
-        scrollAnchors.calculateLayoutForPriceGuide = nativeEvent.layout.y
-      }}
+      onHandleLayout={onLayout}
     >
       <Touchable style={styles.button} onPress={openStatement}>
         <TextView title={AppStrings.statement} containerStyle={styles.text} />

@@ -1,17 +1,16 @@
 import { guarded } from '#/features/search/guarded'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
-import { scrollAnchors } from './scroll-anchors'
+import { scrollToSection } from './scroll-anchors'
 import type { ScrollToPosition } from './use-scroll'
 
 /** Hovers over a listing's page and leads to its enquiry form. */
 export function StickyAgent({ scrollToPosition }: { scrollToPosition: ScrollToPosition }) {
   const onPress = () =>
     requestAnimationFrame(() =>
-      guarded('/StickyAgent/handleEmailAgent', () => {
-        const top = scrollAnchors.calculateLayoutForAgent
-        if (top > 0) scrollToPosition(top)
-      }),
+      guarded('/StickyAgent/handleEmailAgent', () =>
+        scrollToSection('calculateLayoutForAgent', scrollToPosition),
+      ),
     )
   return (
     <Button

@@ -1,25 +1,26 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
+import { readTop } from '#/ui/layout-top'
 
 /** Lets the tabs of a page jump to its sections, which tell where they lie when they are laid out. */
 export function useSections() {
   const scrollView = useRef<ScrollView>(null)
-  const tops = useRef(new Map<string, number>())
+  const tops = useRef(new Map<string, () => number>())
   /** A long page is built in steps: a tab may be pressed before its section is there. */
   const awaited = useRef('')
 
   const scrollToSection = (title: string) => {
     const key = title.toUpperCase()
-    const top = tops.current.get(key)
-    awaited.current = top === undefined ? key : ''
-    if (top !== undefined) scrollView.current?.scrollTo({ x: 0, y: top, animated: true })
+    const getTop = tops.current.get(key)
+    awaited.current = getTop ? '' : key
+    if (getTop) scrollView.current?.scrollTo({ x: 0, y: getTop(), animated: true })
   }
 
   const onSectionLayout =
     (title: string) =>
-    ({ nativeEvent }: LayoutChangeEvent) => {
+    (event: LayoutChangeEvent) => {
       const key = title.toUpperCase()
-      tops.current.set(key, nativeEvent.layout.y)
+      tops.current.set(key, readTop(event))
       if (awaited.current === key) scrollToSection(key)
     }
 

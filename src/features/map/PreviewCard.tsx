@@ -14,6 +14,8 @@ type Props = {
   isCompact: boolean
   /** Of a compact card; otherwise the picture is as high as the card. */
   pictureHeight: number
+  /** Of a card that is not compact. */
+  pictureWidth?: number
   picture?: string
   /** Lies over the picture. */
   badge?: ReactNode
@@ -32,6 +34,7 @@ type Props = {
 export function PreviewCard({
   isCompact,
   pictureHeight,
+  pictureWidth = 162,
   picture,
   badge,
   title,
@@ -58,6 +61,7 @@ export function PreviewCard({
           imageSource={{ uri: picture }}
           imageContainer={[
             styles.picture,
+            { width: pictureWidth, minHeight: pictureWidth },
             below ? styles.aboveMore : null,
             isCompact && [styles.compactPicture, { height: pictureHeight }],
           ]}
@@ -103,8 +107,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   compactRow: { paddingRight: 20 },
   picture: {
-    width: 162,
-    minHeight: 162,
     borderTopLeftRadius: 12,
     borderBottomLeftRadius: 12,
     overflow: 'hidden',

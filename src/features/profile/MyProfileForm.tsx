@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import {
   PostSignUpRepositoryImpl,
   SaveSituationGoalsUseCase,
@@ -10,6 +9,7 @@ import {
 } from '#/core'
 import type { ApiResult, ProfileRecord } from '#/core/profile/records'
 import { myProfileSubmitEvent } from '#/features/account/account-analytics'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import {
   GOAL_SELECTION_ITEMS,

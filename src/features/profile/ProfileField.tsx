@@ -64,9 +64,9 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: AppColors.blackColor,
     backgroundColor: AppColors.white,
-    outlineWidth: 0,
+    outlineColor: AppColors.primary,
   },
   focused: { borderColor: AppColors.primary },
-  wrong: { borderColor: AppColors.primaryred },
+  wrong: { borderColor: AppColors.primaryred, outlineColor: AppColors.primaryred },
   readOnly: { color: AppColors.subTitleGray, backgroundColor: AppColors.whiteShade1 },
 })

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -10,6 +10,7 @@ import { DividerView } from '#/ui/DividerView'
 import { Label } from '#/ui/Label'
 import type { getChildcareList } from '#/ui/listing-display'
 import { TextView } from '#/ui/TextView'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { DisclaimerInfo } from './DisclaimerInfo'
 import { InformationPanel } from './InformationPanel'
@@ -36,13 +37,13 @@ export function ChildCare({
   matamoFn,
   cardContainerStyle,
 }: Props) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
   const [isExpanded, setIsExpanded] = useState(false)
   const [sheet, { snapToIndex, onChange, setCurrentSheet }] = useCustomBottomSheet()
 
   const toggle = () => {
     setIsExpanded(!isExpanded)
-    if (isExpanded) requestAnimationFrame(() => scrollToPosition?.(top.current))
+    if (isExpanded) scrollToTop()
     else matamoFn?.()
   }
 
@@ -56,9 +57,7 @@ export function ChildCare({
       leftIconName={iconConstants.childCareIcon}
       titleText={AppStrings.childCare}
       cardContainerStyle={cardContainerStyle}
-      onHandleLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
+      onHandleLayout={onLayout}
     >
       <TextView
         title={subTitle || AppStrings.childCareServicesNearThisProperty}

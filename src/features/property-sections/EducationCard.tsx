@@ -10,7 +10,6 @@ import {
 import { EDisclaimerIsFrom, EducationInfo } from '#/features/map/EducationInfo'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { ConstImages, EducationTabs } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -26,8 +25,7 @@ import { SchoolListing } from './SchoolListing'
 import { hasSchools, type NearbySchoolLists, type NearbySchoolRecord } from './schools'
 
 type Props = {
-  /** Without it the schools of the suburb or council profile opened last show. */
-  schoolData?: NearbySchoolLists
+  schoolData: NearbySchoolLists
   educationIcon?: string
   headerTitle?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -49,7 +47,7 @@ type Props = {
 
 /** Where children and adults can learn nearby. */
 export function EducationCard({
-  schoolData,
+  schoolData: schools,
   educationIcon = iconConstants.building08,
   headerTitle,
   containerStyle,
@@ -62,8 +60,6 @@ export function EducationCard({
   onCLickonLinkMatomofn,
   stateForDisclaimer,
 }: Props) {
-  const schoolsOfProfile = useAppSelector(({ global }) => global.nearbySchoolData.schools)
-  const schools: NearbySchoolLists = schoolData ?? schoolsOfProfile
   const [tab, setTab] = useState<string>(EducationTabs[0].value)
   const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
   if (!hasSchools(schools)) return <View style={styles.nothing} />

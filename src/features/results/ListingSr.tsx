@@ -31,7 +31,6 @@ import { ListingAutoComplete } from './ResultsSearchModal'
 import { ListingSrList } from './ResultsTabs'
 import type { ListingSearchParams } from './results-params'
 import { SearchBar } from './SearchBar'
-import { useClearPreviews } from './use-clear-previews'
 import { useResultsSearch } from './use-results-search'
 
 /**
@@ -42,7 +41,6 @@ export function ListingSr() {
   const params = useRoute().params as ListingSearchParams
   const [isMapOnTop, setIsMapOnTop] = useState(false)
   const { hasFailed, searchAgain } = useResultsSearch(params)
-  const clearPreviews = useClearPreviews()
   const reportView = useViewReport()
   useStatusBarEffect(false)
   useAffordabilityHeading(params.isFromAffordabilitySearch)
@@ -51,7 +49,6 @@ export function ListingSr() {
   const swap = () =>
     requestAnimationFrame(() => {
       setIsMapOnTop(!isMapOnTop)
-      clearPreviews()
       reportView(!isMapOnTop)
     })
 

@@ -8,9 +8,14 @@ import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 
-/** Floats over the results until it is closed or the search is saved. */
-export const SearchSavePopup = ({ onPressClose }: { onPressClose: () => void }) => (
-  <View style={styles.popup}>
+type PopupProps = { isVisible: boolean; onPressClose: () => void }
+
+/**
+ * Stays until it is closed or the search is saved. It keeps its room while it is hidden, so that
+ * the results below do not jump with every search.
+ */
+export const SearchSavePopup = ({ isVisible, onPressClose }: PopupProps) => (
+  <View style={[styles.popup, !isVisible && styles.hidden]} aria-hidden={!isVisible}>
     <View style={styles.popupHeader}>
       <TextView
         title="Save your property search for later"
@@ -53,10 +58,7 @@ export const AffordableSaveSearchHeading = ({ isVisible, onClose }: HeadingProps
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   popup: {
-    position: 'absolute',
-    top: 50,
-    left: 0,
-    right: 0,
+    marginTop: -6,
     gap: 4,
     padding: 16,
     borderRadius: 8,
@@ -67,6 +69,7 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 5,
   },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   popupHeader: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   popupTitle: {
     fontSize: fontScale(16),

@@ -95,10 +95,10 @@ export function SearchBar({ isListView = false }: Props) {
               color={isSavingDisabled ? AppColors.subTitleGray : AppColors.primary}
             />
           </Touchable>
-          {isReminderShown && !isLoading && !isSavingDisabled && (
-            <SearchSavePopup onPressClose={dismissReminder} />
-          )}
         </View>
+        {isReminderShown && !isSavingDisabled && (
+          <SearchSavePopup isVisible={!isLoading} onPressClose={dismissReminder} />
+        )}
       </Pressable>
       <AffordableSaveSearchHeading
         isVisible={isAffordableSearchHeadingVisible && isListView}
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: AppColors.whiteShade1,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', zIndex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -102,9 +102,9 @@ export async function fetchDayPage<Days>(
   const isOutdated = () => describeSearch(getState(), getDay(getState())) !== search
   try {
     const body = buildBody(state, dayjs(getDay(state)).format('YYYY-MM-DD'))
-    const { status, data } = await post<{ data: Answer<Days> }>(address, body)
+    const { status, data } = await post<{ data?: Answer<Days> }>(address, body)
     if (isOutdated()) return undefined
-    return status === 200 ? { ...data.data, pageLevel: page } : failed
+    return status === 200 && data.data?.listings ? { ...data.data, pageLevel: page } : failed
   } catch (error) {
     logError({ error, eventName })
     return isOutdated() ? undefined : failed

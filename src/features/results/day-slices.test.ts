@@ -83,12 +83,15 @@ it('joins the pages, and keeps the homes when a request fails', async () => {
     listings: { total: 40, data: [{ id: 1 }, { id: 2 }, { id: 3 }] },
     surroundingLocListingStartIndex: 3,
   })
-  await load(3, 201, page([4]))
-  expect(state()).toMatchObject({
-    loading: false,
-    listings: { total: 0, data: [{ id: 1 }, { id: 2 }, { id: 3 }] },
-    inspectionsByDate: [],
-  })
+  const failures: [number, object?][] = [[201, page([4])], [200]]
+  for (const [status, data] of failures) {
+    await load(3, status, data)
+    expect(state()).toMatchObject({
+      loading: false,
+      listings: { total: 0, data: [{ id: 1 }, { id: 2 }, { id: 3 }] },
+      inspectionsByDate: [],
+    })
+  }
 })
 
 it.each([

@@ -28,13 +28,16 @@ export function useSaveSearch() {
   const filters = JSON.stringify(useAppliedFilters())
   const [savedPlaces, setSavedPlaces] = useState<string>()
   const [isReminderShown, setIsReminderShown] = useState(false)
+  const [isDismissed, setIsDismissed] = useState(false)
 
   // Another search has not been saved yet, even when it leads back to these places later.
   if (savedPlaces !== undefined && savedPlaces !== searchedPlaces) setSavedPlaces(undefined)
 
-  const check = useEffectEvent(() =>
-    setIsReminderShown(checkSaveSearchCta(storageService, readState())),
-  )
+  const check = useEffectEvent(() => {
+    // Every move of the map is another search, but not one to remind of again.
+    const isMoved = isDismissed && mapLatLongs !== undefined
+    setIsReminderShown(!isMoved && checkSaveSearchCta(storageService, readState()))
+  })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes it another search
   useEffect(() => check(), [pageUrl, filters, locationESRecords])
@@ -42,6 +45,7 @@ export function useSaveSearch() {
   const dismissReminder = () =>
     guarded('/SaveSearch/dismissSaveSearchCta', () => {
       setIsReminderShown(false)
+      setIsDismissed(true)
       const search = readState()
       dismissSaveSearchCta(storageService, search)
       const [place] = search.listingSrResponse.locationESRecords ?? []

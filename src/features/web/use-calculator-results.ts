@@ -63,6 +63,8 @@ export function useCalculatorResults({
       customEventAction: EAnalyticsEventAction.OnBorrowingCalculatorClickSaveEstimate,
       customUrl: customUrl.purchsingPowerCalculator,
     })
+    // Pages that tell how a price stands to the user's means load anew on it.
+    dispatch(setBorrowingPowerSaved(true))
     leave(page)
   }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'

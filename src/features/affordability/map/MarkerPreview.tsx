@@ -83,6 +83,7 @@ function Card({ listing, isCompact, onClose }: CardProps) {
     <PreviewCard
       isCompact={isCompact}
       pictureHeight={100}
+      pictureWidth={120}
       picture={picture?.uri}
       title={listing.priceText}
       address={CommonHelpers.getFullAddress({

@@ -55,7 +55,7 @@ export function SuburbFilter({
           onPress={() => setTyped('')}
         />
       </View>
-      {suburbs.length > 0 && (
+      {!typed && suburbs.length > 0 && (
         <TextView
           title={`${selectedTouristRegionName} suburbs with the highest number of listings`}
           style={styles.heading}

@@ -5,7 +5,7 @@ import { AppStrings } from '#/theme/strings'
 import { TextView } from '#/ui/TextView'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from './use-own-top'
+import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = { heading: string; description: string; scrollToPosition: ScrollToPosition }
 

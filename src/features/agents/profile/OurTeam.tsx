@@ -15,7 +15,7 @@ import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { getAgentName } from '../agent-name'
 import { getProfilePicture } from '../agent-pictures'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from './use-own-top'
+import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = {
   teamMembers: readonly AgentRecord[]

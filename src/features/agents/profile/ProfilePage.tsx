@@ -1,13 +1,10 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import {
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-} from 'react-native-keyboard-controller'
 import { callNumber } from '#/features/forms/contact'
 import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
 import type { ScrollToPosition } from '#/features/listing/use-scroll'
 import { guarded } from '#/features/search/guarded'
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { EmptyScreen } from '#/ui/EmptyScreen'

@@ -19,7 +19,7 @@ import { ListViewPropertyCard } from './ListViewPropertyCard'
 import { PropertyListingSkeleton } from './PropertyListingSkeleton'
 import { profileStyles } from './profile-styles'
 import { TabRow } from './TabRow'
-import { useOwnTop } from './use-own-top'
+import { useOwnTop } from '#/ui/use-own-top'
 
 type SectionProps = { heading: string; scrollToPosition: ScrollToPosition }
 

@@ -10,7 +10,7 @@ import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from './use-own-top'
+import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = { suburbs: readonly TopPerformingSuburb[]; scrollToPosition: ScrollToPosition }
 

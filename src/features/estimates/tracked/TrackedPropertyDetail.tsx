@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { EFollowPropertyRelationship, getPropertyFullAddress } from '#/core'
@@ -12,9 +11,11 @@ import { CardRow } from '#/features/home/CardRow'
 import { HomeSection } from '#/features/home/HomeSection'
 import { LatestNews } from '#/features/home/LatestNews'
 import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
+import { scrollToSection, useScrollAnchor } from '#/features/listing/scroll-anchors'
 import { useScroll } from '#/features/listing/use-scroll'
 import { PropertyDescription } from '#/features/property-sections/PropertyDescription'
 import { getRelevantDataPoints } from '#/features/property-sections/relevant-data-points'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -67,7 +68,7 @@ type Props = { home: TrackedProperty; picture: PropertyImageChoice }
 function Sections({ home, picture }: Props) {
   const { propertyDetail: property, sponsoredAgency, suburbTrendsMetrics: trend } = home
   const [scrollView, scrollToPosition] = useScroll()
-  const trendTop = useRef(0)
+  const onTrendLayout = useScrollAnchor('suburbTrend')
   const tracked = { property, picture, sponsoredAgency }
   const tracking = useTracking({
     home: home.trackedPropertyInfo ?? {},
@@ -88,7 +89,7 @@ function Sections({ home, picture }: Props) {
       growth: trend?.growth,
       rentalYield: trend?.rentalYield,
     },
-    () => scrollToPosition(trendTop.current),
+    () => scrollToSection('suburbTrend', scrollToPosition),
   )
 
   const openGallery = (index: number) =>
@@ -165,9 +166,7 @@ function Sections({ home, picture }: Props) {
           <TrackPropertySuburbTrend
             property={property}
             suburbMonthlyYearlyTrend={trend}
-            onHandleLayout={({ nativeEvent }) => {
-              trendTop.current = nativeEvent.layout.y
-            }}
+            onHandleLayout={onTrendLayout}
           />
           {!property.onMarketListing?.id && <AgentAgencies home={home} />}
           <LatestNews

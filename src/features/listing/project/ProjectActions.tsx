@@ -20,10 +20,10 @@ import { Shortlist } from '#/ui/Shortlist'
 import { getShareAddressURL } from '#/ui/search-navigation'
 import { useShortlist } from '#/ui/use-shortlist'
 import { EListingEntityType } from '#/urls'
+import { findSavedProperty } from '../saved-property'
 import type { ProjectAnalytics } from './project-analytics'
 import type { ProjectDetailRecord } from './project-detail-record'
 import { getProjectAddress } from './project-texts'
-import { findSavedProject } from './saved-project'
 
 type Props = {
   projectDetail: ProjectDetailRecord
@@ -45,7 +45,9 @@ export function ProjectActions({
   const dispatch = useAppDispatch()
   const { listingAnalyticsService } = useSharedService()
   const { executeSaveNote } = useNote()
-  const saved = useAppSelector(({ Home }) => findSavedProject(Home.SavedProperties, project.id))
+  const saved = useAppSelector(({ Home }) =>
+    findSavedProperty(Home.SavedProperties, project.id, EListingEntityType.project),
+  )
   const { isShortlisted, onPressHeartIcon } = useShortlist({
     id: project.id,
     property: project,

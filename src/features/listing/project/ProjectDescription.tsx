@@ -1,28 +1,17 @@
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { guarded } from '#/features/search/guarded'
 import { AppColors } from '#/theme/colors'
 import { SectionHeader } from '#/ui/SectionHeader'
+import { useOwnTop } from '#/ui/use-own-top'
 import type { ScrollToPosition } from '../use-scroll'
 import { ReadMoreButtonHtml } from './ReadMoreButtonHtml'
 
 type Props = { heading: string; description?: string; scrollToPosition: ScrollToPosition }
 
 export function ProjectDescription({ heading, description, scrollToPosition }: Props) {
-  const top = useRef(0)
-
-  const scrollToTop = () =>
-    requestAnimationFrame(() =>
-      guarded('/ProjectDescription/handlePress', () => scrollToPosition(top.current)),
-    )
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
 
   return (
-    <View
-      style={styles.card}
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
-    >
+    <View style={styles.card} onLayout={onLayout}>
       <SectionHeader titleText={heading} />
       <ReadMoreButtonHtml
         htmlContent={description}

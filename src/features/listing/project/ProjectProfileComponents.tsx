@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
@@ -12,6 +11,7 @@ import {
 import { NewDevelopmentEnquiryForm } from '#/features/forms/NewDevelopmentEnquiryForm'
 import { ProjectPofileChild } from '#/features/map/ProjectPofileChild'
 import { guarded } from '#/features/search/guarded'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
@@ -26,7 +26,7 @@ import { PropertyLikeBy } from '#/ui/PropertyLikeBy'
 import { TextView } from '#/ui/TextView'
 import { BuiltInSteps } from '../BuiltInSteps'
 import { ImageCarousel } from '../ImageCarousel'
-import { scrollAnchors } from '../scroll-anchors'
+import { scrollToSection } from '../scroll-anchors'
 import { useScroll } from '../use-scroll'
 import { YoutubeVideoCard } from '../YoutubeVideoCard'
 import { AboutProjectSection } from './AboutProjectSection'
@@ -100,8 +100,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   /** Each way to the form sets what the enquiry is about. */
   const openEnquiry = (type: EInquiryType, action: string, below = 0) => {
     setEnquiryType(chooseEnquiryType(type))
-    const top = scrollAnchors.calculateLayoutForAgent
-    if (top > 0) scrollToPosition(top + below)
+    scrollToSection('calculateLayoutForAgent', scrollToPosition, below)
     report(action)
   }
 

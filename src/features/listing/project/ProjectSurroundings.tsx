@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import type { EAppsPageType } from '#/core/enums'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
@@ -15,6 +14,7 @@ import { RouteNames } from '#/shell/routes'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { getChildcareList, isMeetTheNeighborsAvailable } from '#/ui/listing-display'
+import { useOwnTop } from '#/ui/use-own-top'
 import type { ScrollToPosition } from '../use-scroll'
 import {
   getMatomoDataForViewChildcare,
@@ -31,7 +31,7 @@ type Props = { project: ProjectDetailRecord; pageType: EAppsPageType }
 type ScrollingProps = Props & { scrollToPosition: ScrollToPosition }
 
 export function ProjectNearbySchool({ project, pageType, scrollToPosition }: ScrollingProps) {
-  const top = useRef(0)
+  const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
   if (!project.nearbySchoolsKor || !hasSchools(project.nearbySchoolsKor)) return null
   return (
     <EducationCard
@@ -39,11 +39,9 @@ export function ProjectNearbySchool({ project, pageType, scrollToPosition }: Scr
       headerTitle={AppStrings.nearbySchools}
       schoolData={project.nearbySchoolsKor}
       stateForDisclaimer={project.state}
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y
-      }}
+      onLayout={onLayout}
       matamoFn={() => getMatomoDataForViewEducation(project, pageType)}
-      onPressHandle={() => requestAnimationFrame(() => scrollToPosition(top.current))}
+      onPressHandle={scrollToTop}
       onClickSchoolViewButton={(school) =>
         viewMapCatchmentMatomoNewDevelopement(project, pageType, school)
       }

@@ -1,4 +1,5 @@
 import { trackMatomoEvent } from '#/analytics/tracker'
+import { findSavedProperty } from '../saved-property'
 import { getProjectQuery } from '../use-project'
 import {
   getDayFromRecurringInspection,
@@ -10,7 +11,6 @@ import {
 import { getProjectDetailMatomoDimension, useMapTrackMatomoEvent } from './project-analytics'
 import type { ProjectDetailRecord } from './project-detail-record'
 import { firstWords } from './project-texts'
-import { findSavedProject } from './saved-project'
 
 jest.mock('#/analytics/tracker', () => ({ trackMatomoEvent: jest.fn() }))
 
@@ -58,15 +58,16 @@ test('the request tells the place, without the screen that a link adds', () => {
   expect(query).toEqual({ ...place, mapHeight: '281', mapWidth: expect.stringMatching(/^\d+$/) })
 })
 
-test('a listing with the same id is not the saved project', () => {
+test('a listing and a project with the same id are told apart among the saved', () => {
   const [listing, project, entry] = [
     { id: 5, entityType: 'listing' as const, note: 'of the listing' },
     { id: 5, entityType: 'project' as const, note: 'of the project' },
     { id: 6 },
   ]
   const saved = { onMarketListings: [listing, entry], soldListings: [project], orbelProperties: [] }
-  expect(findSavedProject(saved, 5)).toBe(project)
-  expect(findSavedProject(saved, 6)).toBe(entry)
+  expect(findSavedProperty(saved, 5, 'project')).toBe(project)
+  expect(findSavedProperty(saved, 5, 'listing')).toBe(listing)
+  expect(findSavedProperty(saved, 6, 'project')).toBe(entry)
 })
 
 test('a description is cut after its first words, whatever tags they carry', () => {

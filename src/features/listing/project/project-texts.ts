@@ -4,9 +4,11 @@ import { getHeroImageProfile, getImageForPhotoGallery, getLink } from '#/ui/list
 import { CommonHelpers } from '#/urls'
 import type { ProjectDetailRecord } from './project-detail-record'
 
-/** A home is known by the development it belongs to. */
-export const getDevelopmentName = ({ parentTitle, title }: ProjectDetailRecord): string =>
-  parentTitle || title || ''
+/** A home is known by the development it belongs to, and that without a name by its street. */
+export const getDevelopmentName = (project: ProjectDetailRecord): string =>
+  project.parentTitle ||
+  project.title ||
+  CommonHelpers.getStreetAddress({ ...project, streetName: project.streetAddress })
 
 export const getProjectAddress = (project: ProjectDetailRecord): string =>
   CommonHelpers.getFullAddress({

@@ -1,12 +1,12 @@
 import type { SavedPropertiesRecord } from '#/features/home/home-records'
-import { EListingEntityType } from '#/urls'
+import type { EListingEntityType } from '#/urls'
 
 /** Listings and developments count their ids apart, so the same id may stand for either. */
-export const findSavedProject = (
+export const findSavedProperty = (
   { onMarketListings, soldListings }: SavedPropertiesRecord,
-  id: number,
+  id: number | null | undefined,
+  entityType: EListingEntityType,
 ) =>
   [...(onMarketListings ?? []), ...(soldListings ?? [])].find(
-    (saved) =>
-      saved.id === id && (!saved.entityType || saved.entityType === EListingEntityType.project),
+    (saved) => saved.id === id && (!saved.entityType || saved.entityType === entityType),
   )

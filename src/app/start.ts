@@ -1,0 +1,28 @@
+import 'react-native-gesture-handler'
+import 'expo'
+import './fonts'
+import './provide'
+import { registerRootComponent } from 'expo'
+import { AppRegistry } from 'react-native'
+import {
+  listenNotificationBackgroundEvent,
+  onMessageReceived,
+} from '#/features/notifications/push-service'
+import { setBackgroundNotificationHandler } from '#/platform/notifications'
+import { onPushMessage, setBackgroundPushHandler } from '#/platform/push-messages'
+import { pressChoicesWithSpaceKey } from '#/platform/space-key'
+import { appName } from '#/shell/configuration'
+import { HeadlessCheck } from './HeadlessCheck'
+
+/** Registers everything that the system calls the app by. */
+export function start() {
+  setBackgroundPushHandler(onMessageReceived)
+  onPushMessage(onMessageReceived)
+  setBackgroundNotificationHandler(listenNotificationBackgroundEvent)
+
+  pressChoicesWithSpaceKey()
+
+  // The phones start the app under its own name, the browser under Expo's.
+  AppRegistry.registerComponent(appName, () => HeadlessCheck)
+  registerRootComponent(HeadlessCheck)
+}

@@ -1,0 +1,5 @@
+export {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller'

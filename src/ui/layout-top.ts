@@ -1,0 +1,7 @@
+import type { LayoutChangeEvent } from 'react-native'
+
+/** The browser tells of new sizes only, not of what has moved because something above it grew. */
+export const readTop = ({ nativeEvent }: LayoutChangeEvent): (() => number) => {
+  const element = nativeEvent.target as unknown as HTMLElement
+  return () => element.offsetTop
+}
