@@ -14,8 +14,9 @@ journey(
     await homes.first().hover()
     for (let screen = 0; screen < 15; screen++) {
       await page.mouse.wheel(0, 600)
-      await page.waitForTimeout(100)
+      await page.waitForTimeout(200)
     }
+    await page.waitForTimeout(1000)
     const name = (await homes.nth(1).getAttribute('aria-label')) ?? ''
     const home = page.getByRole('link', { name, exact: true })
     await home.scrollIntoViewIfNeeded()

@@ -6,7 +6,8 @@ const millions = (price: number) => `$${Number((price / 1_000_000).toFixed(2))}M
 const thousands = (price: number) => `$${Math.round(price / 1000)}k`
 
 /** "$940k" or "$1.25M" */
-export const shortPrice = (price: number) => (price < 1_000_000 ? thousands(price) : millions(price))
+export const shortPrice = (price: number) =>
+  price < 1_000_000 ? thousands(price) : millions(price)
 
 function askingText(price: number, byAuction: boolean, style: number) {
   const range = `${dollars(roundedPrice(price * 0.96))} - ${dollars(roundedPrice(price * 1.05))}`

@@ -4,6 +4,7 @@ import { TabView } from 'react-native-tab-view'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { fontScale } from '#/theme/scaling'
+import { stripsBeforePager } from './scroll-moves'
 import { TextView } from './TextView'
 import { Touchable } from './Touchable'
 
@@ -34,18 +35,20 @@ export function TopTab<Route extends TopTabRoute>({
 }: Props<Route>) {
   const { width } = useWindowDimensions()
   return (
-    <TabView
-      navigationState={navigationState}
-      renderScene={renderScene}
-      renderTabBar={() => (
-        <TabBar routes={navigationState.routes} currentTab={currentTab} onPress={onIndexChange} />
-      )}
-      onIndexChange={onIndexChange}
-      initialLayout={{ width }}
-      swipeEnabled={swipeEnabled}
-      lazy={lazy}
-      style={[styles.pager, style]}
-    />
+    <View style={styles.tabs} {...stripsBeforePager}>
+      <TabView
+        navigationState={navigationState}
+        renderScene={renderScene}
+        renderTabBar={() => (
+          <TabBar routes={navigationState.routes} currentTab={currentTab} onPress={onIndexChange} />
+        )}
+        onIndexChange={onIndexChange}
+        initialLayout={{ width }}
+        swipeEnabled={swipeEnabled}
+        lazy={lazy}
+        style={[styles.pager, style]}
+      />
+    </View>
   )
 }
 
@@ -72,6 +75,7 @@ const TabBar = ({ routes, currentTab, onPress }: TabBarProps) => (
 )
 
 const styles = StyleSheet.create({
+  tabs: { flex: 1 },
   pager: { flex: 1, backgroundColor: AppColors.white },
   bar: {
     flexDirection: 'row',

@@ -8,3 +8,6 @@ export const useScrollRest = (tell: (offset: number) => void) => ({
   onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     tell(nativeEvent.contentOffset.x),
 })
+
+/** Props of a view around a pager: phones scroll the strips in it first by themselves. */
+export const stripsBeforePager = {}

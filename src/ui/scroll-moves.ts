@@ -27,3 +27,18 @@ export function useScrollRest(tell: (offset: number) => void) {
     },
   }
 }
+
+type Move = { target: unknown; currentTarget: unknown; stopPropagation: () => void }
+
+/** A pager in a browser turns at any sideways move, also at one that scrolls a strip in it. */
+function keepFromPager(move: Move) {
+  let element = move.target
+  while (element instanceof HTMLElement && element !== move.currentTarget) {
+    const isStrip = element.scrollWidth > element.clientWidth
+    if (isStrip && getComputedStyle(element).overflowX === 'auto') return move.stopPropagation()
+    element = element.parentElement
+  }
+}
+
+/** Props of a view around a pager: lets the strips in it be scrolled without turning it. */
+export const stripsBeforePager = { onTouchMove: keepFromPager, onMouseMove: keepFromPager }

@@ -4,7 +4,7 @@ import { readTop } from './layout-top'
 
 /** Lets a section bring its own top back into view when it folds up. */
 export function useOwnTop(scrollToPosition?: (y: number) => void) {
-  const getTop = useRef(() => 0)
+  const getTop = useRef<() => number>(() => 0)
   return {
     onLayout: (event: LayoutChangeEvent) => {
       getTop.current = readTop(event)

@@ -357,6 +357,6 @@ const styles = StyleSheet.create({
   buttonTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14 },
   back: { gap: 4, borderColor: AppColors.transparent, backgroundColor: AppColors.transparent },
   backTitle: { color: AppColors.subTitleGray },
-  next: { gap: 4, paddingLeft: 16 },
+  next: { flexShrink: 1, gap: 4, paddingLeft: 16 },
   disabledNext: { borderColor: AppColors.whiteShade1, backgroundColor: AppColors.whiteShade1 },
 })

@@ -10,7 +10,6 @@ import type { ChosenLocation } from '#/features/search/search-input'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get, post } from '#/shell/requests'
 import { getLoginToken } from '#/shell/session/token'
-import type { AppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { upperCaseToLowerCase } from '#/ui/common-helpers'
@@ -107,9 +106,9 @@ function readSuburbs({ success, message, data }: Answer<AuctionResultsRecord>): 
 }
 
 /** Has the user told of a suburb's results every week. */
-export const auctionAlertApi = createAsyncThunk<void, number, { dispatch: AppDispatch }>(
+export const auctionAlertApi = createAsyncThunk(
   'auction/auctionAlertApi',
-  async (locationId, { dispatch }) => {
+  async (locationId: number, { dispatch }): Promise<void> => {
     const { data } = await post<Answer<{ toastMsg?: string }>>(
       MobileApiEndpoints.suburbAuctionResults,
       { suburbs: [locationId] },

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
   orbelEducationSeeMoreEvent,

@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { ECalculatorPageType, EFollowPropertyRelationship, useSharedService } from '#/core'

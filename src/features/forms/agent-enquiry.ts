@@ -4,7 +4,7 @@ import { removeExtraSpacesInNumber } from '#/ui/common-helpers'
 import { ESaleMethod } from '#/urls'
 
 /** What an enquiry to an agent can be about. */
-export type Topic = Extract<keyof ContactAgentFields, `isRegarding${string}`>
+type Topic = Extract<keyof ContactAgentFields, `isRegarding${string}`>
 
 export const REGARDING_DEFAULTS: Record<Topic, boolean> = {
   isRegardingPriceInformation: false,

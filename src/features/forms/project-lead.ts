@@ -24,7 +24,7 @@ export const purposes = [
 
 export type Purpose = (typeof purposes)[number]['key']
 
-export function getEnquiryType(chosen: readonly Purpose[]): EInquiryType {
+function getEnquiryType(chosen: readonly Purpose[]): EInquiryType {
   const [only, ...others] = purposes.filter(({ key }) => chosen.includes(key))
   return only && !others.length ? only.type : EInquiryType.General
 }

@@ -11,7 +11,7 @@ import type { EListingStatus, ESaleMethod } from '#/urls'
 /** The partner's texts for a page type and state, and the page type they were asked for. */
 export type PartnerDisclaimerRecord = PartnerDisclaimer & { currentPage?: string }
 
-export type ListingAgency = Loose<{
+type ListingAgency = Loose<{
   id: number
   name: string
   agencySource: string
@@ -36,7 +36,7 @@ export type ListingAgent = Loose<{
 
 /** Times are those of the clock at the property, written "YYYY-MM-DD HH:mm:ss". */
 export type InspectionRecord = Loose<{ startAt: string; endAt: string; calenderUrl: string }>
-export type AuctionRecord = Loose<{ date: string; calenderUrl: string }>
+type AuctionRecord = Loose<{ date: string; calenderUrl: string }>
 
 export type ListingInsights = Loose<{
   daysOnMarket: number
@@ -56,7 +56,7 @@ export type ListingInsights = Loose<{
   holdPeriod: Loose<{ soldListing: number }>
 }>
 
-export type HomeEnergyRecord = Loose<{
+type HomeEnergyRecord = Loose<{
   score: number
   scoreBenchmark: string
   confidenceBenchmark: string

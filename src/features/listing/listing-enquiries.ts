@@ -32,7 +32,7 @@ export type ContactAgentFields = Person & { [Name in `isRegarding${Subject}`]?: 
 }
 
 /** An owner who asks for a review of a home of their own. */
-export type PropertyReviewFields = Person & {
+type PropertyReviewFields = Person & {
   listingId: number
   saleMethod: string
   suburbForAPI: string

@@ -16,13 +16,11 @@ export function useSections() {
     if (getTop) scrollView.current?.scrollTo({ x: 0, y: getTop(), animated: true })
   }
 
-  const onSectionLayout =
-    (title: string) =>
-    (event: LayoutChangeEvent) => {
-      const key = title.toUpperCase()
-      tops.current.set(key, readTop(event))
-      if (awaited.current === key) scrollToSection(key)
-    }
+  const onSectionLayout = (title: string) => (event: LayoutChangeEvent) => {
+    const key = title.toUpperCase()
+    tops.current.set(key, readTop(event))
+    if (awaited.current === key) scrollToSection(key)
+  }
 
   return { scrollView, scrollToSection, onSectionLayout }
 }

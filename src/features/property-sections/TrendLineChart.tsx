@@ -8,7 +8,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { type ChartPoint, getLinePath, getPriceScale } from './chart-geometry'
 import { getShortPrice } from './trend-texts'
 
-export type TrendChartPoint = { value: number; label: string }
+type TrendChartPoint = { value: number; label: string }
 
 type Props = {
   data?: readonly TrendChartPoint[]

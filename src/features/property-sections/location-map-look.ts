@@ -2,7 +2,7 @@ import type { GeoPoint } from '#/core/records'
 import type { MapRegion } from '#/platform/map'
 import { calculateDistance } from '#/shell/distances'
 
-export type MapLook = {
+type MapLook = {
   isSatellite: boolean
   /** The user has asked for the street map, so it stays. */
   isStreetChosen: boolean

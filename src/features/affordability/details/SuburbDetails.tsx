@@ -53,6 +53,7 @@ export function SuburbDetails({ stepper, onFilterChange, onBudgetChange, onSubur
   return (
     <View style={styles.step}>
       <StepsHeading title={getPlaceText(place)} />
+      {hasFailed && <LoadFailure text="These figures could not be loaded." onTryAgain={tryAgain} />}
       <FilterSelects filters={propertyFilters} onChange={onFilterChange} />
       <View style={styles.budget}>
         <TextView title={AppStrings.moveThisSliderToSetBudget} style={styles.budgetText} />
@@ -62,7 +63,6 @@ export function SuburbDetails({ stepper, onFilterChange, onBudgetChange, onSubur
           onValueChanged={onBudgetChange}
         />
       </View>
-      {hasFailed && <LoadFailure text="These figures could not be loaded." onTryAgain={tryAgain} />}
       {isLoading && !suburbDetailData && <Loader />}
       <View
         style={[styles.figures, (isLoading || hasFailed) && styles.outdated]}
@@ -146,8 +146,8 @@ const FilterSelects = ({ filters, onChange }: SelectsProps) => (
       dropDownList={filterOptions[FilterType.PropertyType]}
       selectedValue={filters.propertyType}
       onValueChange={(propertyType) => onChange({ ...filters, propertyType })}
-      containerStyle={styles.select}
-      fontSize={14}
+      containerStyle={[styles.select, styles.wideSelect]}
+      fontSize={13}
       aria-label="Property type"
     />
     <AccessibleSelect
@@ -155,7 +155,7 @@ const FilterSelects = ({ filters, onChange }: SelectsProps) => (
       selectedValue={filters.bedrooms}
       onValueChange={(bedrooms) => onChange({ ...filters, bedrooms })}
       containerStyle={styles.select}
-      fontSize={14}
+      fontSize={13}
       aria-label="Bedrooms"
     />
   </View>
@@ -170,6 +170,7 @@ const styles = StyleSheet.create({
   step: { gap: 20 },
   selects: { flexDirection: 'row', gap: 12 },
   select: { flex: 1, width: 'auto' },
+  wideSelect: { flex: 1.15 },
   budget: { gap: 8 },
   budgetText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
   figures: { gap: 28 },

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import type { ScrollToPosition } from '#/features/listing/use-scroll'
 import { AppStrings } from '#/theme/strings'
 import { TextView } from '#/ui/TextView'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = { heading: string; description: string; scrollToPosition: ScrollToPosition }
 

@@ -11,11 +11,11 @@ import { AppStrings } from '#/theme/strings'
 import { ImageView } from '#/ui/ImageView'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { getAgentName } from '../agent-name'
 import { getProfilePicture } from '../agent-pictures'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = {
   teamMembers: readonly AgentRecord[]

@@ -13,13 +13,13 @@ import { AppStrings } from '#/theme/strings'
 import { AccessibleSelect } from '#/ui/AccessibleSelect'
 import { EmptyScreen } from '#/ui/EmptyScreen'
 import { TextView } from '#/ui/TextView'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { transformListings } from '../profile-listings'
 import { ListViewPropertyCard } from './ListViewPropertyCard'
 import { PropertyListingSkeleton } from './PropertyListingSkeleton'
 import { profileStyles } from './profile-styles'
 import { TabRow } from './TabRow'
-import { useOwnTop } from '#/ui/use-own-top'
 
 type SectionProps = { heading: string; scrollToPosition: ScrollToPosition }
 

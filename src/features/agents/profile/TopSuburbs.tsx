@@ -8,9 +8,9 @@ import { iconConstants } from '#/theme/icons'
 import { EmptyScreen } from '#/ui/EmptyScreen'
 import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
+import { useOwnTop } from '#/ui/use-own-top'
 import { ViewMoreButton } from '#/ui/ViewMoreButton'
 import { profileStyles } from './profile-styles'
-import { useOwnTop } from '#/ui/use-own-top'
 
 type Props = { suburbs: readonly TopPerformingSuburb[]; scrollToPosition: ScrollToPosition }
 
