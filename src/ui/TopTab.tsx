@@ -4,7 +4,7 @@ import { TabView } from 'react-native-tab-view'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { fontScale } from '#/theme/scaling'
-import { stripsBeforePager } from './scroll-moves'
+import { pagerFrame } from './scroll-moves'
 import { TextView } from './TextView'
 import { Touchable } from './Touchable'
 
@@ -35,7 +35,7 @@ export function TopTab<Route extends TopTabRoute>({
 }: Props<Route>) {
   const { width } = useWindowDimensions()
   return (
-    <View style={styles.tabs} {...stripsBeforePager}>
+    <View {...pagerFrame}>
       <TabView
         navigationState={navigationState}
         renderScene={renderScene}
@@ -75,7 +75,6 @@ const TabBar = ({ routes, currentTab, onPress }: TabBarProps) => (
 )
 
 const styles = StyleSheet.create({
-  tabs: { flex: 1 },
   pager: { flex: 1, backgroundColor: AppColors.white },
   bar: {
     flexDirection: 'row',

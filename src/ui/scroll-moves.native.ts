@@ -9,5 +9,5 @@ export const useScrollRest = (tell: (offset: number) => void) => ({
     tell(nativeEvent.contentOffset.x),
 })
 
-/** Props of a view around a pager: phones scroll the strips in it first by themselves. */
-export const stripsBeforePager = {}
+/** Props of the view around a pager, which phones tell from the strips in it by themselves. */
+export const pagerFrame = { style: { flex: 1 } }

@@ -40,5 +40,9 @@ function keepFromPager(move: Move) {
   }
 }
 
-/** Props of a view around a pager: lets the strips in it be scrolled without turning it. */
-export const stripsBeforePager = { onTouchMove: keepFromPager, onMouseMove: keepFromPager }
+/** Props of the view around a pager: it turns when swiped, unless a strip in it is scrolled so. */
+export const pagerFrame = {
+  style: { flex: 1, touchAction: 'pan-y' },
+  onTouchMove: keepFromPager,
+  onMouseMove: keepFromPager,
+}

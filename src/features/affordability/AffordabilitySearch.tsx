@@ -1,7 +1,7 @@
 import {
   type NavigationProp,
   type RouteProp,
-  useFocusEffect,
+  useIsFocused,
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
@@ -299,15 +299,16 @@ function useStepScroll(step: number, subStep: number) {
 
 /** Lets the phone's back key lead through the steps while the screen is on top. */
 function useBackKey(isInUse: boolean, onPress: () => void) {
+  const isFocused = useIsFocused()
   const press = useEffectEvent(onPress)
-  useFocusEffect(() => {
-    if (!isInUse) return
+  useEffect(() => {
+    if (!isInUse || !isFocused) return
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       press()
       return true
     })
     return () => listener.remove()
-  })
+  }, [isInUse, isFocused])
 }
 
 function getReportedDetails(state: StepperState): StepperDetails {

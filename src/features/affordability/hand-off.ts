@@ -14,7 +14,7 @@ export function getHandOffLocation({ selectedSuburb }: StepperState): ChosenLoca
     suburbNameSlug: slugify(suburbName),
     locationType: 'suburb',
     locationId: suburbId,
-    displayText: `${firstLetterCapital(suburbName)}, ${state} ${postcode}`,
+    displayText: `${firstLetterCapital(suburbName)}, ${state} ${postcode ?? ''}`.trimEnd(),
   }
 }
 

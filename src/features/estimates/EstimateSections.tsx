@@ -1,11 +1,9 @@
-import { useState } from 'react'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
   orbelEducationSeeMoreEvent,
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
-import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
-import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
+import { LocationSection } from '#/features/property-sections/LocationSection'
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
 import type { NearbySchoolRecord } from '#/features/property-sections/schools'
 import { guarded } from '#/features/search/guarded'
@@ -39,7 +37,6 @@ export function EstimationLocation({
   propertyImageData,
   googleMapImage,
 }: LocationProps) {
-  const [isMapOpen, setIsMapOpen] = useState(false)
   const { location, fullAddress } = estDetails
   if (!location) return null
 
@@ -47,22 +44,14 @@ export function EstimationLocation({
     orbelLocationViewMapMatomo(estDetails, propertyImageData, action)
 
   return (
-    <>
-      <LocationMapCard
-        locationImg={{ uri: googleMapImage }}
-        handleLocationModal={() => setIsMapOpen(true)}
-      />
-      {isMapOpen && (
-        <LocationMapModel
-          toggleModal={() => setIsMapOpen(false)}
-          address={fullAddress ?? ''}
-          location={location}
-          mapMoveMatomo={() => report(AppStrings.viewMap)}
-          trackViewNearMapSatellite={() => report(AppStrings.viewNearMapSatellite)}
-          trackMapLayerChange={trackMapLayerSwitchEstimate}
-        />
-      )}
-    </>
+    <LocationSection
+      picture={googleMapImage}
+      location={location}
+      address={fullAddress ?? ''}
+      mapMoveMatomo={() => report(AppStrings.viewMap)}
+      trackViewNearMapSatellite={() => report(AppStrings.viewNearMapSatellite)}
+      trackMapLayerChange={trackMapLayerSwitchEstimate}
+    />
   )
 }
 

@@ -4,7 +4,6 @@ import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { EmptyPage } from '#/ui/EmptyPage'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { CancelButton } from './CancelButton'
 import { FORM_COMPONENTS } from './form-components'
@@ -15,7 +14,6 @@ export function FormRendererScreen() {
   useStatusBarEffect(false)
 
   const Form = FORM_COMPONENTS[formId]
-  if (!Form) return <EmptyPage />
   return (
     <KeyboardAwareScrollView
       style={styles.page}

@@ -13,7 +13,7 @@ import { NewDevelopmentEnquiryForm } from './NewDevelopmentEnquiryForm'
 import { NoteModal } from './NoteModal'
 import { SendRequestForm } from './SendRequestForm'
 
-/** The forms that the app has. Whoever opens one passes the props that it takes. */
+/** Whoever opens a form passes the props that it takes. */
 export const FORM_COMPONENTS = {
   [FORM_NAMES.BASIC_APPRAISAL_FORM]: BasicAppraisalForm,
   [FORM_NAMES.AGENT_AGENCY_APPRAISAL_FORM]: AppraisalForm,
@@ -27,4 +27,4 @@ export const FORM_COMPONENTS = {
   [FORM_NAMES.NOTE_MODAL]: NoteModal,
   [FORM_NAMES.LISTING_EMAIL_AGENT]: AgentInfo,
   [FORM_NAMES.FOLLOW_PROPERTY]: FollowProperty,
-} as Partial<Record<FormId, ComponentType<object>>>
+} as Record<FormId, ComponentType<object>>

@@ -1,7 +1,5 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
-import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
+import { LocationSection } from '#/features/property-sections/LocationSection'
 import { ConstImages, ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -13,32 +11,19 @@ import type { ListingDetailRecord } from './listing-detail-record'
 
 type Props = { propertyDetail: ListingDetailRecord; address: string }
 
-export function ListingDetailLocation({ propertyDetail: listing, address }: Props) {
-  const [isMapOpen, setIsMapOpen] = useState(false)
-  const { staticMapUrl, location } = listing
-  if (!staticMapUrl) return null
-
-  return (
-    <>
-      <LocationMapCard
-        locationImg={{ uri: staticMapUrl }}
-        handleLocationModal={location ? () => setIsMapOpen(true) : undefined}
-      />
-      {isMapOpen && location && (
-        <LocationMapModel
-          toggleModal={() => setIsMapOpen(false)}
-          address={address}
-          location={location}
-          mapMoveMatomo={() => detailPageAdditionalListTrackEvent(listing, AppStrings.viewMap)}
-          trackViewNearMapSatellite={() =>
-            detailPageAdditionalListTrackEvent(listing, AppStrings.viewNearMapSatellite)
-          }
-          trackMapLayerChange={trackMapLayerSwitch}
-        />
-      )}
-    </>
-  )
-}
+export const ListingDetailLocation = ({ propertyDetail: listing, address }: Props) =>
+  listing.staticMapUrl ? (
+    <LocationSection
+      picture={listing.staticMapUrl}
+      location={listing.location}
+      address={address}
+      mapMoveMatomo={() => detailPageAdditionalListTrackEvent(listing, AppStrings.viewMap)}
+      trackViewNearMapSatellite={() =>
+        detailPageAdditionalListTrackEvent(listing, AppStrings.viewNearMapSatellite)
+      }
+      trackMapLayerChange={trackMapLayerSwitch}
+    />
+  ) : null
 
 /** Stands where the map would, when the agent withholds the address. */
 export const StaticMap = ({ onPressContactAgent }: { onPressContactAgent: () => void }) => (

@@ -37,7 +37,7 @@ import { Touchable } from '#/ui/Touchable'
 import { BoundaryLayers } from './BoundaryLayers'
 import { MarkerPreview } from './MarkerPreview'
 
-type Props = Pick<MapViewProps, 'isMovable' | 'onTouchStart' | 'onTouchMove' | 'onTouchEnd'> & {
+type Props = Pick<MapViewProps, 'onTouchStart' | 'onTouchMove' | 'onTouchEnd'> & {
   stepper: AffordabilityStepper
   /** The choices so far, for the events of the markers. */
   details: StepperDetails

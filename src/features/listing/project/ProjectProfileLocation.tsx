@@ -1,7 +1,5 @@
-import { useState } from 'react'
 import type { GeoPoint } from '#/core/records'
-import { LocationMapCard } from '#/features/property-sections/LocationMapCard'
-import { LocationMapModel } from '#/features/property-sections/LocationMapModel'
+import { LocationSection } from '#/features/property-sections/LocationSection'
 import { getStaticMapImageUrl } from '#/ui/common-helpers'
 import { trackMapLayerSwitchProjectProfile } from './project-analytics'
 
@@ -21,26 +19,16 @@ export function ProjectProfileLocation({
   onMoveMap,
   onTurnSatellite,
 }: Props) {
-  const [isMapOpen, setIsMapOpen] = useState(false)
   const picture = getStaticMapImageUrl(staticMapUrl)
   if (!picture) return null
-
   return (
-    <>
-      <LocationMapCard
-        locationImg={{ uri: picture }}
-        handleLocationModal={location ? () => setIsMapOpen(true) : undefined}
-      />
-      {isMapOpen && location && (
-        <LocationMapModel
-          toggleModal={() => setIsMapOpen(false)}
-          address={address}
-          location={location}
-          mapMoveMatomo={onMoveMap}
-          trackViewNearMapSatellite={onTurnSatellite}
-          trackMapLayerChange={trackMapLayerSwitchProjectProfile}
-        />
-      )}
-    </>
+    <LocationSection
+      picture={picture}
+      location={location}
+      address={address}
+      mapMoveMatomo={onMoveMap}
+      trackViewNearMapSatellite={onTurnSatellite}
+      trackMapLayerChange={trackMapLayerSwitchProjectProfile}
+    />
   )
 }
