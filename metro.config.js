@@ -7,7 +7,10 @@ const config = getDefaultConfig(__dirname)
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === 'build-settings') return { type: 'sourceFile', filePath: buildSettingsFile() }
-  return context.resolveRequest(context, moduleName, platform)
+  // The checks of the forms come with their messages in fifty languages; the app speaks English.
+  const isOfChecks = /node_modules.zod./.test(context.originModulePath)
+  const name = isOfChecks && moduleName === '../locales/index.js' ? '../locales/en.js' : moduleName
+  return context.resolveRequest(context, name, platform)
 }
 
 // Modules load when they are first used: a start needs a third of them.

@@ -6,6 +6,8 @@ type Props = {
   imageSource?: { uri?: string }
   containerStyle?: StyleProp<ViewStyle>
   imageStyle?: StyleProp<ImageStyle>
+  /** Whether the logo ends a line; it begins one otherwise. */
+  isAtEnd?: boolean
   /** Makes the logo a link. */
   onPress?: () => void
   /** Whose logo it is; without it screen readers pass over a logo that is no link. */
@@ -17,6 +19,7 @@ export function ThirdPartyLogo({
   imageSource,
   containerStyle,
   imageStyle,
+  isAtEnd = false,
   onPress,
   'aria-label': label,
 }: Props) {
@@ -24,6 +27,7 @@ export function ThirdPartyLogo({
     <Image
       source={imageSource}
       contentFit="contain"
+      contentPosition={isAtEnd ? 'right' : 'left'}
       style={[styles.logo, imageStyle]}
       accessible={Boolean(label && !onPress)}
       alt={label}

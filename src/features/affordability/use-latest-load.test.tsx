@@ -41,3 +41,17 @@ test('a failure ends the wait and can be tried again', async () => {
   await act(async () => jest.runAllTimers())
   expect(result.current).toMatchObject({ isLoading: false, hasFailed: false })
 })
+
+test('a request that comes back is waited for again', async () => {
+  const load = async () => () => {}
+  const { result, rerender } = renderHook(
+    ({ request }: { request?: string }) => useLatestLoad({ request, delay: 0, load }),
+    { initialProps: { request: 'suburb' as string | undefined } },
+  )
+  await act(async () => jest.runAllTimers())
+  rerender({ request: undefined })
+  rerender({ request: 'suburb' })
+  expect(result.current.isLoading).toBe(true)
+  await act(async () => jest.runAllTimers())
+  expect(result.current.isLoading).toBe(false)
+})

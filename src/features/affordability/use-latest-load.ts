@@ -20,7 +20,8 @@ export function useLatestLoad({ request, delay, load }: Load) {
   const send = useEffectEvent(load)
 
   useEffect(() => {
-    if (!current) return
+    // The same request can come back later, and is then sent again.
+    if (!current) return setSettled({})
     let isOutdated = false
     const timer = setTimeout(async () => {
       let hasFailed = false

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { firstLetterCapital } from '#/features/search/address-display'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
@@ -21,7 +21,6 @@ import type { SuburbAuctionRecord } from './auction-records'
 import {
   Alphabets,
   fetchAuctionLandingPage,
-  firstLetter,
   getAuctionSearchByAlphabet,
   updateAuctionByalphabet,
   wholeState,
@@ -31,7 +30,7 @@ import { NoResults } from './NoResults'
 import { AuctionBranding, SubFooter } from './PartnerCredit'
 import { SurroundingSuburbs } from './SurroundingSuburbs'
 
-/** How the latest auctions went in Victoria. Each visit begins with the suburbs at A. */
+/** How the latest auctions went in Victoria. */
 export function AuctionResultsHome() {
   const dispatch = useAppDispatch()
   const { auctionLandingPage, auctionSearchByAlphabet, selectedTab } = useAppSelector(
@@ -41,23 +40,24 @@ export function AuctionResultsHome() {
   const letter = auctionSearchByAlphabet[selectedTab]
   useStatusBarEffect(false)
 
-  useFocusEffect(
-    useCallback(() => {
-      let isInFront = true
-      dispatch(updateAuctionByalphabet(firstLetter))
-      Promise.all([
-        dispatch(fetchAuctionLandingPage()),
-        dispatch(getAuctionSearchByAlphabet(firstLetter)),
-      ]).then(() => {
-        if (isInFront) trackAuctionAlphabetPageViewPost(firstLetter)
-      })
-      return () => {
-        isInFront = false
-      }
-    }, [dispatch]),
-  )
+  // Whoever comes back finds the letter and the place that they left.
+  const refresh = useEffectEvent(() => {
+    let isInFront = true
+    Promise.all([
+      dispatch(fetchAuctionLandingPage()),
+      dispatch(getAuctionSearchByAlphabet(selectedTab)),
+    ]).then(() => {
+      if (isInFront) trackAuctionAlphabetPageViewPost(selectedTab)
+    })
+    return () => {
+      isInFront = false
+    }
+  })
+  useFocusEffect(useCallback(() => refresh(), []))
 
-  if (!state || state.isLoading) return <ScreenLoadingSkeleton skeletonHeights={pageSkeleton} />
+  if (!state?.data && !state?.hasFailed) {
+    return <ScreenLoadingSkeleton skeletonHeights={pageSkeleton} />
+  }
   return (
     <AuctionPage
       heading={AppStrings.auctionResultHeader}
@@ -120,7 +120,12 @@ function SuburbTabs() {
     <View style={styles.letters}>
       <TextView title={AppStrings.ViewSuburbsbyAtoZ} style={styles.heading} role="heading" />
       <View style={styles.strip}>
-        <Tabs data={Alphabets} onClick={choose} selectedTab={Alphabets.indexOf(selectedTab)} />
+        <Tabs
+          data={Alphabets}
+          onClick={choose}
+          selectedTab={Alphabets.indexOf(selectedTab)}
+          isMarginRight={20}
+        />
       </View>
       <SubFooter />
     </View>

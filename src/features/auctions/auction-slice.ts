@@ -44,7 +44,6 @@ declare module '#/shell/store' {
 }
 
 export const Alphabets = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
-export const firstLetter = 'A'
 
 type Answer<Data> = { success?: boolean; message?: string; data?: Data | null }
 
@@ -124,7 +123,7 @@ export const auctionAlertApi = createAsyncThunk(
 
 const tabSlice = createSlice({
   name: 'auction',
-  initialState: firstLetter,
+  initialState: 'A',
   reducers: { updateAuctionByalphabet: (_, { payload }: PayloadAction<string>) => payload },
 })
 

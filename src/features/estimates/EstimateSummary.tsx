@@ -54,6 +54,7 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
             />
             <ThirdPartyLogo
               imageSource={{ uri: clDisclaimers?.partnerDisclaimersLogo }}
+              isAtEnd
               containerStyle={styles.partner}
               onPress={() => open(actionSheetType.propertyEstimation)}
               aria-label={AppStrings.estimateInformation}
@@ -89,10 +90,11 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
 function Confidence({ band, onPress }: { band: Maybe<string>; onPress: () => void }) {
   // Bands come as LOW_MEDIUM, levels are called low-medium.
   const { color } = getLevelColor((band ?? '').replace('_', '-'))
+  const text = band ? `${getConfidenceText(band)} confidence` : ''
   return (
-    <Touchable style={styles.confidence} onPress={onPress} aria-label="Confidence">
+    <Touchable style={styles.confidence} onPress={onPress} aria-label={text || 'Confidence'}>
       <TextView
-        title={band && `${getConfidenceText(band)} confidence`}
+        title={text}
         containerStyle={styles.shrinking}
         style={[styles.confidenceText, { color }]}
       />

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { AgencyStrip } from '#/features/forms/AgencyStrip'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -9,7 +9,6 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { Button } from '#/ui/Button'
-import { removeHashFromString } from '#/ui/common-helpers'
 import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import type { Sponsor } from './estimate-record'
@@ -53,6 +52,7 @@ export function GetAppraisal({
 }: Props) {
   const logo = agencyData?.logoResultsUrl ?? ''
   const brandColor = agencyData?.agencyBackgroundColor ?? ''
+  const agencyName = agencyData?.agencyName ?? ''
 
   const openForm = () => {
     NavigationService.navigate(RouteNames.formRenderer, {
@@ -64,7 +64,7 @@ export function GetAppraisal({
         brandColor,
         brandImage: logo,
         onClose: () => {},
-        agencyName: agencyData?.agencyName ?? '',
+        agencyName,
         submitMatomoFn,
         eventCategory,
       },
@@ -75,15 +75,7 @@ export function GetAppraisal({
   return (
     <View style={styles.card}>
       {showBrandingTab && logo !== '' && (
-        <View style={[styles.brand, { backgroundColor: removeHashFromString(brandColor) }]}>
-          <Image
-            source={{ uri: logo }}
-            contentFit="contain"
-            style={styles.logo}
-            accessible
-            alt={agencyData?.agencyName ?? undefined}
-          />
-        </View>
+        <AgencyStrip logo={logo} color={brandColor} name={agencyName} />
       )}
       <View style={[styles.content, contentContainerStyle]}>
         <View style={styles.titleRow}>
@@ -111,9 +103,7 @@ export function GetAppraisal({
 }
 
 const styles = StyleSheet.create({
-  card: { marginVertical: 8, backgroundColor: AppColors.white },
-  brand: { alignItems: 'center', padding: 8 },
-  logo: { width: 160, height: 40 },
+  card: { margin: 16, borderRadius: 12, backgroundColor: AppColors.white, overflow: 'hidden' },
   content: { gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
   titleRow: { flexDirection: 'row', gap: 10 },
   shrinking: { flexShrink: 1 },

@@ -50,6 +50,7 @@ export function EstimationNeighboursProperties({ estDetails }: Props) {
     <NeighbourStrip
       estDetails={estDetails}
       neighbours={[previousProperty, nextProperty].filter(isKnown)}
+      isStrict
       onPress={(home) =>
         guarded('/EstimationNeighboursProperties/getNewData', () => {
           openEstimate(home)
@@ -71,11 +72,13 @@ const openEstimate = (home: Neighbour) =>
 
 type StripProps = Props & {
   neighbours: readonly Neighbour[]
+  /** Whether only those whose place is known get a map picture. */
+  isStrict?: boolean
   onPress: (home: Neighbour) => void
 }
 
-function NeighbourStrip({ estDetails, neighbours, onPress }: StripProps) {
-  const pictures = useMissingPictures(estDetails, neighbours)
+function NeighbourStrip({ estDetails, neighbours, isStrict = false, onPress }: StripProps) {
+  const pictures = useMissingPictures(estDetails, neighbours, isStrict)
   const homes = getTransfromNearByProperty(neighbours, pictures) ?? []
   if (homes.length === 0) return null
   return (
@@ -104,12 +107,16 @@ const hasOwnPicture = ({ korImage, clImage, image, images }: Neighbour) =>
   Boolean(korImage?.[0] || clImage?.[0] || image?.coreLogic || image?.photo || images?.[0])
 
 /** Map pictures for the homes that have none of their own. */
-function useMissingPictures(estDetails: OrbelDetailRecord, neighbours: readonly Neighbour[]) {
+function useMissingPictures(
+  estDetails: OrbelDetailRecord,
+  neighbours: readonly Neighbour[],
+  strict: boolean,
+) {
   const [pictures, setPictures] = useState<PropertyImageMap>({})
 
   const askForPictures = useEffectEvent(async () => {
     const bare = neighbours.filter((home) => !hasOwnPicture(home))
-    const wanted = buildNearbyPropertiesImageData(bare, { strict: true })
+    const wanted = buildNearbyPropertiesImageData(bare, { strict })
     return wanted?.length ? fetch3rdPartyPropertyImage(wanted) : undefined
   })
 

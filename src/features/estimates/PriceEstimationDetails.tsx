@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { ECalculatorPageType, EFollowPropertyRelationship, useSharedService } from '#/core'
@@ -70,8 +71,9 @@ import { usePriceEstimationDetails } from './use-price-estimation-details'
 export function PriceEstimationDetails() {
   const { params } = useRoute<RouteProp<Routes, typeof RouteNames.pageEstimationDetails>>()
   useStatusBarEffect(false)
+  const home = (params.isForBorrowingPowerCalculator && params.routeProperty) || params
   // Another home in the same screen is another page, which opens at its top.
-  return <EstimatePage key={params.seoSlug} {...params} />
+  return <EstimatePage key={home.seoSlug} {...home} />
 }
 
 function EstimatePage({ seoSlug, fullAddress, address }: EstimationDetailsParams) {
@@ -120,11 +122,19 @@ function Sections({ record, picture, mapPicture }: Props) {
   const { propertyRelationship } = tracking.status
   const matomoDetails = getMatomoCalculatorDetails(record, picture)
   const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({ matomoDetails })
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.pageEstimationDetails>>()
+  const isCalculatorAskedFor = params.isForBorrowingPowerCalculator
+  const openBorrowingPower = useEffectEvent(navigateToBorrowingPowerCalculator)
+  useEffect(() => {
+    if (isCalculatorAskedFor) openBorrowingPower()
+  }, [isCalculatorAskedFor])
+
   const { borrowingAmount } = record.borrowingPowerCalculatorDetails ?? {}
 
   const { isAlternatePage, suburbMonthlyYearlyTrend: trend, childcareData } = record
   const isInterestOffered = !isAlternatePage && isShowLoveThisProperty(record)
-  const isInterested = propertyRelationship === EFollowPropertyRelationship.interested
+  const isInterested =
+    propertyRelationship.toLowerCase() === EFollowPropertyRelationship.interested.toLowerCase()
   const shared = { estDetails: record, propertyImageData: picture, scrollToPosition }
 
   const dataPoints = getRelevantDataPoints(

@@ -37,7 +37,10 @@ export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }
       {notices.map((notice) => (
         <View key={notice.heading} style={styles.notice}>
           <TextView title={notice.heading} style={styles.heading} role="heading" />
-          <Html html={notice.bodyText} />
+          <Html
+            html={notice.bodyText}
+            linkColor={notice === absData ? AppColors.quaternary : undefined}
+          />
         </View>
       ))}
       <Html html={disclaimerSource?.heading} />
@@ -50,26 +53,25 @@ export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }
           color={AppColors.primary}
           aria-label="Halvo"
         />
-        <ThirdPartyLogo imageSource={{ uri: logo }} aria-label="Data partner" />
+        <ThirdPartyLogo isAtEnd imageSource={{ uri: logo }} aria-label="Data partner" />
       </View>
     </InformationPanel>
   )
 }
 
-const Html = ({ html }: { html?: string }) => (
+type HtmlProps = { html?: string; linkColor?: string }
+
+const Html = ({ html, linkColor = AppColors.primary }: HtmlProps) => (
   <RenderHtmlText
     htmlSource={{ html }}
     textStyle={text}
-    tagsStyles={tagStyles}
+    tagsStyles={{ p: paragraph, a: { color: linkColor, textDecorationLine: 'none' } }}
     renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
   />
 )
 
 const text = { fontSize: 16, lineHeight: 22 }
-const tagStyles = {
-  p: { marginTop: 0, marginBottom: 8 },
-  a: { color: AppColors.primary, textDecorationLine: 'none' },
-} as const
+const paragraph = { marginTop: 0, marginBottom: 8 }
 
 const styles = StyleSheet.create({
   notice: { gap: 8 },

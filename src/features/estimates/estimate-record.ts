@@ -157,12 +157,18 @@ export type EstimateFaqItem = {
   bodyText: string
 }
 
-export type EstimationDetailsParams = {
+type EstimatedAddress = {
   seoSlug?: string
   /** Says which address was not found. */
   fullAddress?: string
   /** The same, from the address search. */
   address?: string
+}
+
+export type EstimationDetailsParams = EstimatedAddress & {
+  /** Opens the borrowing-power calculator over the page of `routeProperty`. */
+  isForBorrowingPowerCalculator?: boolean
+  routeProperty?: EstimatedAddress
 }
 
 declare module '#/shell/routes' {

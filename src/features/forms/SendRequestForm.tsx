@@ -1,13 +1,11 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { z } from 'zod'
 import { sendRequest } from '#/features/estimates/estimate-enquiries'
 import { useAppDispatch } from '#/shell/store'
-import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { removeHashFromString } from '#/ui/common-helpers'
+import { AgencyStrip } from './AgencyStrip'
 import { PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import { type OwnerAnswer, OwnerQuestion } from './OwnerQuestion'
@@ -69,18 +67,7 @@ export function SendRequestForm({
 
   return (
     <View>
-      {hasBrand && (
-        <View style={[styles.brand, { backgroundColor: removeHashFromString(brandColor) }]}>
-          <Image
-            source={{ uri: brandImage }}
-            contentFit="contain"
-            contentPosition="left"
-            style={styles.logo}
-            accessible
-            alt={agencyName}
-          />
-        </View>
-      )}
+      {hasBrand && <AgencyStrip logo={brandImage} color={brandColor} name={agencyName} />}
       <EnquiryForm
         enquiry={enquiry}
         sendTitle={AppStrings.sendMyRequest}
@@ -106,8 +93,4 @@ export function SendRequestForm({
   )
 }
 
-const styles = StyleSheet.create({
-  brand: { height: agencyBannerHeight, justifyContent: 'center', paddingHorizontal: 16 },
-  logo: { width: agencyImageWidth, height: agencyImageHeight },
-  form: { padding: 16, paddingBottom: 0 },
-})
+const styles = StyleSheet.create({ form: { padding: 16, paddingBottom: 0 } })

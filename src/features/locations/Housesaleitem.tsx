@@ -5,6 +5,7 @@ import { handleToast } from '#/shell/toasts'
 import { AppColors, getColors } from '#/theme/colors'
 import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
+import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
 import { ImageView } from '#/ui/ImageView'
@@ -35,7 +36,12 @@ export const Housesaleitem = ({ home }: { home: RecentListingRecord }) => {
           {status && saleMethod && <SaleBadge status={status} saleMethod={saleMethod} />}
         </View>
         <TextView title={address} style={styles.address} numberOfLines={2} />
-        <AccommodationCard data={{ bedCount: bed, bathCount: bath, carCount: car }} />
+        <AccommodationCard
+          data={{ bedCount: bed, bathCount: bath, carCount: car }}
+          bedIcon={iconConstants.bedLarge}
+          bathIcon={iconConstants.bathLarge}
+          carIcon={iconConstants.carLarge}
+        />
       </View>
     </Touchable>
   )

@@ -134,7 +134,7 @@ function Sections({ suburb }: { suburb: SuburbProfileRecord }) {
             subTitle={AppStrings.localChildcareServicesAvailable}
             scrollToPosition={() => scrollToSection(childcare)}
             matamoFn={() => suburbProfileChildCareEvent(suburb)}
-            cardContainerStyle={styles.rounded}
+            cardContainerStyle={styles.childcare}
           />
         </View>
       ) : null}
@@ -227,4 +227,5 @@ const styles = StyleSheet.create({
   disclaimer: { marginTop: 12, marginHorizontal: 16 },
   card: { marginTop: 22, marginHorizontal: 16 },
   rounded: { borderRadius: 12 },
+  childcare: { borderRadius: 16 },
 })

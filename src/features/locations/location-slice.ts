@@ -72,7 +72,7 @@ export const fetchCityLocation = createAsyncThunk(
   },
 )
 
-export type CouncilPlace = { state: string; lgaName: string }
+type CouncilPlace = { state: string; lgaName: string }
 
 export const fetchLgaLocation = createAsyncThunk(
   'location/fetchLgaLocation',

@@ -23,7 +23,7 @@ type ListedHome = Loose<{
   streetName: string
 }>
 
-export type TrackedSuburb = Loose<{
+type TrackedSuburb = Loose<{
   State: string
   city: string
   lgaName: string

@@ -90,6 +90,7 @@ export function ConfidenceRatingsAssignedModel({ data }: Props) {
           aria-label="Halvo"
         />
         <ThirdPartyLogo
+          isAtEnd
           imageSource={{ uri: data?.partnerDisclaimersLogo || partnerDisclaimersLogo }}
         />
       </View>

@@ -184,7 +184,10 @@ export class PurchasingPowerUseCase {
     let baseLoan = isNearCap ? price * (lvrCap - 0.03) : loan
     let premium = 0
     for (let pass = 0; pass < 10; pass++) {
-      premium = this.lmiService.calculatePremium(baseLoan, baseLoan / price, { ...profile, price })
+      premium = this.lmiService.calculatePremium(baseLoan, getLvr(baseLoan, price), {
+        ...profile,
+        price,
+      })
       if (Number.isNaN(premium)) return undefined
       const room = lvrCap - (baseLoan + premium) / price
       const isWithin = (baseLoan + premium) / price <= lvrCap + settings.lvrEpsilon
@@ -201,10 +204,13 @@ export class PurchasingPowerUseCase {
 
   private findConcession(price: number, loan: number, { state, isFhb }: PurchasingPowerProfile) {
     if (!isFhb) return undefined
-    const check = this.lmiService.checkFhbConcession(price, state, true, loan / price, loan)
+    const check = this.lmiService.checkFhbConcession(price, state, true, getLvr(loan, price), loan)
     return check.eligible ? check : undefined
   }
 }
+
+/** A hair less, since 80 per cent of a price divided by the price can come to more than 0.8. */
+const getLvr = (loan: number, price: number): number => loan / price - settings.lvrEpsilon
 
 /** A loan takes up the last dollars of the borrowing power, which the steps of a search leave. */
 const getTopUp = (headroom: number, deposit: number): number =>

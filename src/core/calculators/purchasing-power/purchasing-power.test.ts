@@ -193,6 +193,13 @@ test.each<[string, PurchasingPowerProfile, Partial<PurchasingPowerResult>]>([
   expect(result.effectiveLvr).toBeLessThanOrEqual(0.95 + 1e-9)
 })
 
+test('a loan of 80 per cent needs no insurance, so nothing is waived', () => {
+  const profile = { state: 'VIC', ...first, borrowingPower: 600_000, savings: 200_000 }
+  const prices = Array.from({ length: 50 }, (_, index) => 500_000 + index)
+  const results = prices.map((price) => useCase.checkFeasibility(price, profile))
+  expect(results.filter(({ lmiConcession }) => lmiConcession)).toEqual([])
+})
+
 test('a state without rules', () => {
   expect(() => rules.loadDutyRules('wa')).toThrow('Duty rules not found for state: wa')
   expect(rules.loadDutyRules('WA_REGIONAL').state).toBe('WA_NONMETRO')

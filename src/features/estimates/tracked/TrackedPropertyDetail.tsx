@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import { EFollowPropertyRelationship, getPropertyFullAddress } from '#/core'
+import { capitalizeEachWord, EFollowPropertyRelationship, getPropertyFullAddress } from '#/core'
 import { EquityCalculator } from '#/features/calculators/EquityCalculator'
 import { equityCalculatorClick } from '#/features/calculators/equity-analytics'
 import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
@@ -193,9 +193,10 @@ const mayOwnHome = ({ trackedPropertyInfo }: TrackedProperty) =>
 
 function HomeEquity({ home, picture }: Props) {
   const { propertyDetail: property, sponsoredAgency, trackedPropertyInfo: info } = home
-  const dimensions = mapEventDimensions(
-    getTrackedHomeDimensions({ property, picture, sponsoredAgency }),
-  )
+  const dimensions = mapEventDimensions({
+    ...getTrackedHomeDimensions({ property, picture, sponsoredAgency }),
+    propertyType: capitalizeEachWord(property.propertyType),
+  })
   const report = (action: string) =>
     equityCalculatorClick(
       AppStrings.user,
@@ -235,9 +236,10 @@ function AgentAgencies({ home }: { home: TrackedProperty }) {
   const cards = getAgentAgencyCards(home)
   if (!cards.length) return null
   const { sponsoredAgency, propertyDetail } = home
+  const heading = sponsoredAgency ? `${sponsoredAgency.agencyName ?? ''} agents` : 'Agencies'
   return (
     <View style={styles.agents}>
-      <HomeSection heading={sponsoredAgency ? `${sponsoredAgency.agencyName} agents` : 'Agencies'}>
+      <HomeSection heading={heading}>
         <CardRow
           data={cards}
           getKey={({ data }, index) => String(data.id ?? index)}

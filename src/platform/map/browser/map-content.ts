@@ -45,7 +45,9 @@ export class MapContent {
     })
     map.setMissingStyleImageResolver(async (name) => {
       const picture = await this.#pictures.get(name)?.()
-      if (picture && this.#hasStyle) map.addImage(name, picture.data, picture)
+      // Two tiles can ask for the same picture at once.
+      if (!picture || !this.#hasStyle || map.hasImage(name)) return
+      map.addImage(name, picture.data, picture)
     })
   }
 

@@ -1,0 +1,31 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
+import { removeHashFromString } from '#/ui/common-helpers'
+
+type Props = {
+  /** The address of the logo. */
+  logo: string
+  /** A hex colour; without it the strip is as what lies behind it. */
+  color: string
+  name: string
+}
+
+/** Names the agency that an appraisal may come from. */
+export const AgencyStrip = ({ logo, color, name }: Props) => (
+  <View style={[styles.strip, { backgroundColor: removeHashFromString(color) }]}>
+    <Image
+      source={{ uri: logo }}
+      contentFit="contain"
+      contentPosition="left"
+      style={styles.logo}
+      accessible
+      alt={name}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  strip: { height: agencyBannerHeight, justifyContent: 'center', paddingHorizontal: 16 },
+  logo: { width: agencyImageWidth, height: agencyImageHeight },
+})
