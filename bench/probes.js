@@ -1,17 +1,15 @@
 // Runs inside each measured page, before anything of the page itself.
 globalThis.probes = {
-  /** When a text that matches has been drawn where it can be pressed, on the clock of the page. */
+  /** When a text that matches has been drawn, on the clock of the page. */
   whenShown(pattern) {
     const wanted = new RegExp(pattern)
-    const isOnTop = (element) => {
-      const { x, y, height } = element.getBoundingClientRect()
-      return element.contains(document.elementFromPoint(x + 4, y + height / 2))
-    }
     const isShown = () => {
       const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT)
       while (texts.nextNode()) {
         const { data, parentElement } = texts.currentNode
-        if (wanted.test(data) && isOnTop(parentElement)) return true
+        if (!wanted.test(data) || parentElement.getClientRects().length === 0) continue
+        // What still lies under a skeleton is hidden from screen readers too.
+        if (!parentElement.closest('[aria-hidden=true]')) return true
       }
       return false
     }

@@ -93,7 +93,7 @@ export function OptionSheet({
         >
           <View style={styles.handle} />
         </Pressable>
-        <ScrollView ref={list} role="radiogroup">
+        <ScrollView ref={list} role="radiogroup" contentContainerStyle={styles.options}>
           {options.map((option, index) => {
             const isChosen = option === chosen
             return (
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   },
   handleArea: { alignSelf: 'center', padding: 12 },
   handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: AppColors.divider },
+  options: { paddingBottom: 20 },
   option: {
     minHeight: ROW_HEIGHT,
     flexDirection: 'row',

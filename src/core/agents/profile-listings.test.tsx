@@ -54,7 +54,7 @@ function open(total: number) {
 const sold = { agencyId: 7, saleMethod: 'Sold' }
 
 test('shows three homes, then page after page, and three again', async () => {
-  const { result, press, asked, answer } = open(25)
+  const { result, press, asked, answer, fail } = open(25)
   expect(result.current.listings).toHaveLength(3)
 
   const pages = [
@@ -73,6 +73,8 @@ test('shows three homes, then page after page, and three again', async () => {
   expect(result.current).toMatchObject({ hasMore: false, isExpanded: true })
   await press((state) => state.onExpandToggle(false))
   expect(asked()).toEqual({ ...sold, page: 1, size: 3 })
+  await fail(pages.length)
+  expect(result.current).toMatchObject({ isExpanded: true, listings: homes(25) })
 })
 
 test('the latest filter wins, whatever answers last', async () => {

@@ -91,8 +91,9 @@ export function useProfileListings({
         filter: wanted,
       })
     } else {
-      // The listings on show are not those of the filter that failed.
+      // What is on show stays, so its filter and the way back to a few stay with it.
       setFilter(shown.filter)
+      setIsExpanded(listings.length > FEW)
     }
   }
 

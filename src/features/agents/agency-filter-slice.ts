@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { EAgentAgencyTab } from '#/core'
+import { sessionEnded } from '#/features/account/session-end'
 
 export type AgentFilter = {
   selectedTab: EAgentAgencyTab
@@ -18,9 +19,11 @@ export const defaultAgentFilters: AgentFilter = {
   propertyTypes: [],
 }
 
+const initialState = { finishedFilter: defaultAgentFilters }
+
 const agencyFilterSlice = createSlice({
   name: 'agencyFilterSlice',
-  initialState: { finishedFilter: defaultAgentFilters },
+  initialState,
   reducers: {
     setFilter(state, { payload }: PayloadAction<AgentFilter>) {
       state.finishedFilter = { ...payload }
@@ -29,6 +32,7 @@ const agencyFilterSlice = createSlice({
       state.finishedFilter = { ...defaultAgentFilters }
     },
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 })
 
 export const { setFilter, resetFilters } = agencyFilterSlice.actions

@@ -22,5 +22,3 @@ export function getAppraisalAgent({ agency, ...agent }: AgentRecord) {
     },
   }
 }
-
-export type AppraisalAgent = ReturnType<typeof getAppraisalAgent>

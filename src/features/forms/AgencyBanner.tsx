@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { getProfilePicture } from '#/features/agents/agent-pictures'
 import { guarded } from '#/features/search/guarded'
-import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { AppStrings } from '#/theme/strings'
 import type { Loose } from '#/ui/api-record'
 import { removeHashFromString } from '#/ui/common-helpers'
 import { ImageView } from '#/ui/ImageView'
@@ -31,11 +30,10 @@ export function AgencyBanner({ agency, eventName }: Props) {
       if (id) NavigationService.push(RouteNames.agencyProfile, { id })
     })
 
-  const uri = `${apiConstants.imageBasePath}${AppStrings.listingURLWithoutSlash}${AppStrings.imageResolution500}${logoFileName}`
   return (
     <View style={[styles.banner, { backgroundColor: removeHashFromString(brandColour) }]}>
       <ImageView
-        imageSource={{ uri }}
+        imageSource={{ uri: getProfilePicture(logoFileName) }}
         size="custom"
         style={styles.logo}
         resizeMode="contain"

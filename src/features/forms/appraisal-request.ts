@@ -69,7 +69,7 @@ export const getOrbelAppraisal = (
 })
 
 const idsOf = ({ agency, agent }: Asked) => ({
-  agencyId: Number(agent ? agent.agencyDetail?.agencyId : agency?.id || agency?.agencyId),
+  agencyId: Number(agent?.agencyDetail?.agencyId || agency?.id || agency?.agencyId) || undefined,
   agentId: agent?.id || agent?.AgentId || undefined,
 })
 

@@ -48,7 +48,7 @@ export function CouncilSuburbList({ lgaName, suburbs }: Props) {
               title={capitalizeEachWord(suburb.suburbName ?? '')}
               containerStyle={styles.nameBox}
               style={styles.name}
-              numberOfLines={1}
+              numberOfLines={2}
             />
             <Icon iconName={iconConstants.rightArrow} size={18} color={AppColors.iconColor} />
           </Touchable>

@@ -87,7 +87,7 @@ const LocationCard = ({ name, subTitle, onPress }: CardProps) => (
     accessibilityRole={onPress ? 'link' : 'none'}
   >
     <View style={styles.texts}>
-      <TextView title={capitalizeEachWord(name)} style={styles.name} numberOfLines={2} />
+      <TextView title={capitalizeEachWord(name)} style={styles.name} numberOfLines={3} />
       <TextView title={subTitle} style={styles.subTitle} />
     </View>
     {onPress && (

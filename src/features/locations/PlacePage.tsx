@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import type { LoadedPage } from './loaded-pages'
@@ -30,12 +31,7 @@ export function PlacePage<Data>({ page, load, skeletonHeights, header, children 
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
       {header}
       {page.hasFailed ? (
-        <EmptyScreen
-          primaryText={AppStrings.somethingWrong}
-          buttonText="Try again"
-          leftIconName=""
-          onPress={load}
-        />
+        <FailedPage onTryAgain={load} />
       ) : (
         <EmptyScreen primaryText={AppStrings.noDataFound} />
       )}

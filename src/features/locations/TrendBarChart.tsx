@@ -22,9 +22,8 @@ export const TrendBarChart = ({ barData }: { barData: BarPoint[] }) => (
       yAxisThickness={0}
       yAxisLabelWidth={widthScale(20)}
       yAxisTextStyle={styles.label}
-      xAxisLabelTextStyle={styles.label}
+      xAxisLabelTextStyle={[styles.label, styles.barLabel]}
       xAxisTextNumberOfLines={2}
-      labelsExtraHeight={12}
       allowFontScaling={false}
       isAnimated
       disableScroll
@@ -40,4 +39,6 @@ const styles = StyleSheet.create({
     lineHeight: 12,
     color: AppColors.placeholderColor,
   },
+  /** Keeps the names of long bands apart. */
+  barLabel: { paddingHorizontal: 4 },
 })

@@ -6,7 +6,7 @@ import { myProfilePageViewPost } from '#/features/account/account-analytics'
 import { getLoginToken } from '#/shell/session/token'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TopTab } from '#/ui/TopTab'
@@ -35,12 +35,7 @@ export function MyProfile() {
     if (isLoading) return <ScreenLoadingSkeleton skeletonHeights={[24, 44, 70, 70, 70, 70, 48]} />
     return (
       <View style={styles.page}>
-        <EmptyScreen
-          primaryText={AppStrings.somethingWrong}
-          buttonText="Try again"
-          leftIconName=""
-          onPress={refetch}
-        />
+        <FailedPage onTryAgain={refetch} />
       </View>
     )
   }

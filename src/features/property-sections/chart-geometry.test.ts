@@ -3,7 +3,7 @@ import { getLinePath, getPriceScale } from './chart-geometry'
 it.each([
   [[755_000, 770_000], 750_000, 5000],
   [[612_500, 1_250_000], 600_000, 200_000],
-  [[1_000_000], 998_000, 2000],
+  [[1_000_000], 990_000, 10_000],
   [[480, 495, 520], 470, 10],
 ])('puts %j on round lines', (prices, start, step) => {
   const scale = getPriceScale(prices, 5)

@@ -4,13 +4,16 @@ const steps = [1, 2, 2.5, 5, 10]
 export function getPriceScale(prices: readonly number[], sections: number) {
   const lowest = Math.min(...prices)
   const highest = Math.max(...prices)
-  const least = Math.max((highest - lowest) / sections, lowest / 500, 1)
+  const least = Math.max((highest - lowest) / sections, finestLabel(highest))
   const power = 10 ** Math.floor(Math.log10(least))
   const candidates = [...steps, ...steps.map((step) => step * 10)].map((step) => step * power)
   const fits = (step: number) => startFor(step, lowest) + step * sections >= highest
   const step = candidates.find((one) => one >= least && fits(one)) ?? least
   return { start: startFor(step, lowest), step }
 }
+
+/** Prices closer than this read alike on the axis. */
+const finestLabel = (price: number) => (price >= 1_000_000 ? 10_000 : price >= 1000 ? 1000 : 1)
 
 const startFor = (step: number, lowest: number) =>
   Math.max(0, (Math.ceil(lowest / step) - 1) * step)

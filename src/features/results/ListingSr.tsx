@@ -22,9 +22,9 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { FailedPage } from '#/ui/FailedPage'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
-import { TextView } from '#/ui/TextView'
 import { saveSelectedProperty, setIsAffordableSearchHeadingVisible } from './listing-search-slice'
 import { ProgressBar } from './ProgressBar'
 import { ListingAutoComplete } from './ResultsSearchModal'
@@ -40,6 +40,7 @@ import { useResultsSearch } from './use-results-search'
 export function ListingSr() {
   const params = useRoute().params as ListingSearchParams
   const [isMapOnTop, setIsMapOnTop] = useState(false)
+  const hasMap = useMapAfterHomes(isMapOnTop)
   const { hasFailed, searchAgain } = useResultsSearch(params)
   const reportView = useViewReport()
   useStatusBarEffect(false)
@@ -57,16 +58,31 @@ export function ListingSr() {
       <SearchBar isListView={!isMapOnTop} />
       <View style={styles.results}>
         <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
-          <ListingSrMapLayer />
+          {hasMap && <ListingSrMapLayer />}
         </Layer>
         <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
           <ListingSrList />
-          {hasFailed && <FailedSearch onTryAgain={searchAgain} />}
+          {hasFailed && <FailedPage onTryAgain={searchAgain} containerStyle={styles.failure} />}
         </Layer>
       </View>
       <ListingAutoComplete />
     </View>
   )
+}
+
+/** Setting up a map takes long: it begins when the homes stand in the list, or is asked for. */
+function useMapAfterHomes(isMapOnTop: boolean): boolean {
+  const [hasMap, setHasMap] = useState(false)
+  const isSearching = [useIsMapSrLoading(), useIsListingSrLoading()].includes(true)
+  if (isMapOnTop && !hasMap) setHasMap(true)
+
+  useEffect(() => {
+    if (isSearching) return
+    const timer = setTimeout(() => setHasMap(true), 500)
+    return () => clearTimeout(timer)
+  }, [isSearching])
+
+  return hasMap
 }
 
 /** One of the two full-size views, with the button that leads to the other. */
@@ -121,13 +137,6 @@ export const BackToMap = ({ buttonTitle, onPress }: BackToMapProps) => (
     activeOpacity={0.8}
     onPress={onPress}
   />
-)
-
-const FailedSearch = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <View style={styles.failure} role="alert">
-    <TextView title={AppStrings.somethingWrong} style={styles.failureTitle} role="heading" />
-    <Button buttonTitle="Try again" containerStyle={styles.tryAgain} onPress={onTryAgain} />
-  </View>
 )
 
 /** Each view counts as a page of its own. */
@@ -193,13 +202,5 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.GOLOS_MEDIUM,
     letterSpacing: -0.04,
   },
-  failure: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    backgroundColor: AppColors.whiteShade1,
-  },
-  failureTitle: { fontSize: fontScale(18), fontFamily: FONT_FAMILY.GOLOS_MEDIUM },
-  tryAgain: { alignSelf: 'center', paddingHorizontal: 24 },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.whiteShade1 },
 })

@@ -12,14 +12,12 @@ import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { isAndroid } from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { FailedPage } from '#/ui/FailedPage'
 import { Loader } from '#/ui/Loader'
 import { NavigationHeader } from '#/ui/NavigationHeader'
 import { useStatusBarEffect } from '#/ui/status-bar'
-import { TextView } from '#/ui/TextView'
 import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
 import { handlePageMessage } from './page-messages'
 import { sessionRefreshScript, sessionStartScript } from './session-script'
@@ -100,19 +98,12 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
           onLoad={() => refreshScript && view.current?.runScript(refreshScript)}
           onError={(error) => logError({ error, eventName: 'WebView/urlOnError' })}
           loader={<Loader />}
-          failure={<FailedPage onTryAgain={() => open(address)} />}
+          failure={<FailedPage onTryAgain={() => open(address)} containerStyle={styles.failure} />}
         />
       </View>
     </View>
   )
 }
-
-const FailedPage = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <View style={styles.failure} role="alert">
-    <TextView title={AppStrings.somethingWrong} style={styles.failureTitle} role="heading" />
-    <Button buttonTitle="Try again" containerStyle={styles.tryAgain} onPress={onTryAgain} />
-  </View>
-)
 
 const REFRESH_DELAY_MS = 1000
 
@@ -150,14 +141,5 @@ const shareIcon = isAndroid
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },
   page: { flex: 1 },
-  failure: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 24,
-    backgroundColor: AppColors.white,
-  },
-  failureTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, textAlign: 'center' },
-  tryAgain: { alignSelf: 'center' },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.white },
 })

@@ -6,8 +6,7 @@ import type { ScrollToPosition } from '#/features/listing/use-scroll'
 import { guarded } from '#/features/search/guarded'
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
-import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { AgentLocationMap } from './AgentLocationMap'
 import { ContactTile } from './ContactTile'
@@ -100,13 +99,7 @@ type MissingProps = { hasFailed: boolean; onTryAgain: () => void }
 /** Stands where a profile loads or could not be loaded. */
 export const MissingProfile = ({ hasFailed, onTryAgain }: MissingProps) =>
   hasFailed ? (
-    <EmptyScreen
-      containerStyle={styles.failure}
-      primaryText={AppStrings.somethingWrong}
-      buttonText="Try again"
-      leftIconName=""
-      onPress={onTryAgain}
-    />
+    <FailedPage onTryAgain={onTryAgain} containerStyle={styles.failure} />
   ) : (
     <ScreenLoadingSkeleton
       width="full"

@@ -5,9 +5,8 @@ import type { EAgentAgencyTab } from '#/core'
 import { showBannerAndLocalExpert } from '#/features/search/result-card'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { TextView } from '#/ui/TextView'
 import { SubscribeForNews } from '../SubscribeForNews'
 import { AgentAgencySkeleton } from './AgentAgencySkeleton'
@@ -104,7 +103,7 @@ export function ResultList<Result extends { id: number }>({
       }
       ListEmptyComponent={
         results.hasFailed ? (
-          <FailedSearch onTryAgain={tryAgain} />
+          <FailedPage onTryAgain={tryAgain} containerStyle={styles.failure} />
         ) : (
           <>
             <EmptyScreen primaryText={emptyText} containerStyle={styles.empty} />
@@ -119,13 +118,6 @@ export function ResultList<Result extends { id: number }>({
   )
 }
 
-const FailedSearch = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <View style={styles.failure} role="alert">
-    <TextView title={AppStrings.somethingWrong} style={styles.failureTitle} />
-    <Button buttonTitle="Try again" containerStyle={styles.tryAgain} onPress={onTryAgain} />
-  </View>
-)
-
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: AppColors.whiteShade1 },
   content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 40 },
@@ -135,7 +127,5 @@ const styles = StyleSheet.create({
   note: { marginTop: 24, marginBottom: 8 },
   otherCards: { gap: 6, paddingTop: 16 },
   empty: { paddingVertical: 40 },
-  failure: { alignItems: 'center', gap: 16, paddingVertical: 80 },
-  failureTitle: { fontFamily: FONT_FAMILY.GOLOS_MEDIUM, fontSize: 18, textAlign: 'center' },
-  tryAgain: { alignSelf: 'center', paddingHorizontal: 24 },
+  failure: { paddingVertical: 80 },
 })

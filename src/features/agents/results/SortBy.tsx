@@ -33,6 +33,7 @@ export function SortBy({ sortingOptions, selectedOption, setSelectedOption }: Pr
         <Icon iconName={iconConstants.sortBy} size={20} color={AppColors.primary} />
         <TextView
           title={`${AppStrings.sortBY}${selectedOption?.label ?? ''}`}
+          containerStyle={styles.shrinking}
           style={styles.text}
         />
       </Touchable>
@@ -52,6 +53,7 @@ export function SortBy({ sortingOptions, selectedOption, setSelectedOption }: Pr
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
   text: {
     fontFamily: FONT_FAMILY.SANS_MEDIUM,
     fontSize: 14,
