@@ -11,6 +11,7 @@ import {
   useSharedService,
   useShortlistApiRequest,
 } from '#/core'
+import { describeListing } from '#/core/analytics/listing-strategy'
 import { logError } from '#/shell/error-log'
 import { reloadSavedProperties } from '#/shell/notes'
 import { type RootState, useAppSelector } from '#/shell/store'
@@ -184,20 +185,6 @@ function changeOf(id: Id, entityType: Options['entityType'], property: Options['
 }
 
 const listingDimensions = (listing: ShortlistedProperty): EventDimensions => ({
-  listingId_GnafId: listing.id ? String(listing.id) : undefined,
-  tierType: listing.rank,
-  agencyId: listing.agencyId,
-  agentId: listing.agentId?.[0],
-  state: listing.state,
-  city: listing.city,
-  lgaName: listing.lgaName,
-  suburb: listing.suburbName,
-  bedroom: listing.bedrooms,
-  bathroom: listing.bathrooms,
-  carpark: listing.carparks,
-  propertyType: listing.primaryPropertyType,
-  postCode: listing.postcode,
-  street: listing.streetAddress,
-  listingSource: listing.listingSource,
+  ...describeListing(listing),
   agencySource: listing.agency?.agencySource,
 })

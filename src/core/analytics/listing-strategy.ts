@@ -44,8 +44,21 @@ export const listingDimensions = (
   listing: ListingRecord,
   listingService: ListingKinds,
 ): EventDimensions => ({
-  listingId_GnafId: listing.id && String(listing.id),
+  ...describeListing(listing),
   listingType: listingService.getListingTypeByStatus(listing.status, listing.saleMethod),
+  street: listing.streetAddress ?? '',
+})
+
+type Text = 'rank' | 'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode' | 'streetAddress'
+type DescribedListing = {
+  id?: number | string | null
+  agentId?: readonly number[] | null
+} & { [Name in Text | 'primaryPropertyType' | 'listingSource']?: string | null } & {
+  [Name in 'agencyId' | 'bedrooms' | 'bathrooms' | 'carparks']?: number | null
+}
+
+export const describeListing = (listing: DescribedListing): EventDimensions => ({
+  listingId_GnafId: listing.id ? String(listing.id) : undefined,
   tierType: listing.rank,
   agencyId: listing.agencyId,
   agentId: listing.agentId?.[0],
@@ -58,6 +71,6 @@ export const listingDimensions = (
   carpark: listing.carparks,
   propertyType: listing.primaryPropertyType,
   postCode: listing.postcode,
-  street: listing.streetAddress ?? '',
+  street: listing.streetAddress,
   listingSource: listing.listingSource,
 })

@@ -1,6 +1,7 @@
 import type { EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { EAccommodationType, useSharedService } from '#/core'
+import { describeListing } from '#/core/analytics/listing-strategy'
 import { guarded } from '#/features/search/guarded'
 import { openLink } from '#/platform/links'
 import { NavigationService } from '#/shell/navigation'
@@ -141,21 +142,7 @@ const guard = (name: string, handler: () => unknown) =>
   guarded(`/useListingDetails/${name}`, handler)
 
 const describe = (listing: ListingDetailRecord): EventDimensions => ({
-  listingId_GnafId: listing.id ? String(listing.id) : undefined,
-  tierType: listing.rank,
-  agencyId: listing.agencyId,
-  agentId: listing.agentId?.[0],
-  state: listing.state,
-  city: listing.city,
-  lgaName: listing.lgaName,
-  suburb: listing.suburbName,
-  bedroom: listing.bedrooms,
-  bathroom: listing.bathrooms,
-  carpark: listing.carparks,
-  propertyType: listing.primaryPropertyType,
-  postCode: listing.postcode,
-  street: listing.streetAddress,
+  ...describeListing(listing),
   sa1Code: listing.sa1Code ? String(listing.sa1Code) : undefined,
-  listingSource: listing.listingSource,
   agencySource: listing.agency?.agencySource,
 })
