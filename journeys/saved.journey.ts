@@ -6,6 +6,10 @@ journey('what one user saves is not there for the next one on the same device', 
   await signUp(page)
   await searchSuburb(page, 'Kew, VIC 3101')
   await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
+  await page
+    .getByRole('link', { name: /Kew, VIC 3101/ })
+    .first()
+    .waitFor()
   await page.getByRole('button', { name: 'Save search' }).click()
   await page.getByRole('button', { name: 'Saved' }).waitFor()
 

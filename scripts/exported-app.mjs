@@ -31,6 +31,7 @@ export async function startExportedApp(out) {
       env: { ...process.env, ...environment },
     })
   const sandbox = run(['sandbox/main.ts'], { SANDBOX_PORT: String(port + 1) })
+  await untilAnswers(`${addresses.SANDBOX_URL}/sandbox/faults`, sandbox)
 
   return {
     /** Runs a TypeScript program that finds both in its environment, and gives its exit code. */
@@ -43,4 +44,14 @@ export async function startExportedApp(out) {
       server.close()
     },
   }
+}
+
+/** The sandbox draws its country before it listens. */
+async function untilAnswers(address, server) {
+  while (server.exitCode === null) {
+    const answer = await fetch(address).catch(() => undefined)
+    if (answer?.ok) return
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  throw new Error('The sandbox did not start')
 }
