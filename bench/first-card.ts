@@ -13,13 +13,14 @@ export async function measureFirstCard(browser: Browser, appUrl: string): Promis
   while (times.length < rounds) {
     const time = await onPhone(browser, async ({ page, slowDown }) => {
       const showResults = await askForResults(page, appUrl, () => searchSuburb(page, suburb))
-      await showResults.waitFor()
+      const place = await showResults.boundingBox()
+      if (!place) throw new Error('The results cannot be asked for')
       await slowDown()
       const measured = page.evaluate(
         (pattern) => probes.fromTapToText(pattern, 'listings-by-location'),
         `., ${suburb}$`,
       )
-      await showResults.tap()
+      await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2)
       return measured
     })
     times.push(time)

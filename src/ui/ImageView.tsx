@@ -62,6 +62,7 @@ export const ImageView = memo(function ImageView({
         source={isMissing ? noImage : imageSource}
         contentFit={isMissing ? 'cover' : fits[resizeMode]}
         style={box}
+        loading="lazy"
         accessible={Boolean(label && !onPress)}
         alt={label}
         onError={() => {

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import {
@@ -14,6 +14,7 @@ import { ImageView } from './ImageView'
 import { Label } from './Label'
 import { useScrollRest } from './scroll-moves'
 import { UnderOfferLabel } from './UnderOfferLabel'
+import { useHasSettled } from './use-has-settled'
 
 type Props = {
   images: readonly string[]
@@ -36,10 +37,11 @@ export function SrImageCarousel({
   isComingSoon = false,
 }: Props) {
   const [firstImage = isComingSoon ? ConstImages.comingSoon : ConstImages.noImage] = images
-  const hasSettled = useHasSettled(firstImage)
+  const frame = useRef<View>(null)
+  const hasSettled = useHasSettled(frame, firstImage)
   const height = images.length ? conditionalHeight : srImageCarouselHeight
   return (
-    <View>
+    <View ref={frame}>
       <Picture uri={firstImage} height={height} />
       {hasSettled && images.length > 1 && (
         <Strip images={images} height={height} onLookThrough={onHandleMatomo} />
@@ -56,22 +58,6 @@ export function SrImageCarousel({
       </View>
     </View>
   )
-}
-
-/** The time that a home has to stay in its list before there is more than its first picture. */
-const settlingTime = 400
-
-/**
- * Most homes of a long list fly past: what nobody can see or press is not drawn for them. Lists use
- * the same card for one home after the other, told apart by their first pictures.
- */
-function useHasSettled(picture: string): boolean {
-  const [settled, setSettled] = useState('')
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(picture), settlingTime)
-    return () => clearTimeout(timer)
-  }, [picture])
-  return settled === picture
 }
 
 type StripProps = { images: readonly string[]; height: number; onLookThrough?: () => void }

@@ -158,6 +158,7 @@ function AgencyBar(props: AgencyProps) {
       {agencyLogo ? (
         <Image
           source={{ uri: agencyLogo }}
+          loading="lazy"
           contentFit="contain"
           contentPosition="left"
           style={styles.agencyLogo}
@@ -171,7 +172,9 @@ function AgencyBar(props: AgencyProps) {
             containerStyle={styles.agentNameBox}
             numberOfLines={1}
           />
-          {agentLogo ? <Image source={{ uri: agentLogo }} style={styles.portrait} /> : null}
+          {agentLogo ? (
+            <Image source={{ uri: agentLogo }} loading="lazy" style={styles.portrait} />
+          ) : null}
         </View>
       )}
     </View>

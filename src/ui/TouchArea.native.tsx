@@ -1,2 +1,31 @@
-/** Phones take the hit slop of a touchable themselves. */
+import { useState } from 'react'
+import type { Insets, LayoutChangeEvent, TouchableOpacityProps } from 'react-native'
+
+/** The least width and height a finger hits reliably. */
+const fingerSize = 44
+
+/** Props that widen what is smaller than a finger, once its size is known. */
+export function useTouchArea(
+  hitSlop: Insets = {},
+): Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'> {
+  const [missing, setMissing] = useState({ across: 0, down: 0 })
+  const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop
+  return {
+    hitSlop: {
+      top: Math.max(top, missing.down),
+      bottom: Math.max(bottom, missing.down),
+      left: Math.max(left, missing.across),
+      right: Math.max(right, missing.across),
+    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      const across = halfMissing(nativeEvent.layout.width)
+      const down = halfMissing(nativeEvent.layout.height)
+      if (across !== missing.across || down !== missing.down) setMissing({ across, down })
+    },
+  }
+}
+
+const halfMissing = (size: number) => Math.max(0, Math.ceil((fingerSize - size) / 2))
+
+/** Phones need no view for it. */
 export const TouchArea = () => null

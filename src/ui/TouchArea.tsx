@@ -1,13 +1,28 @@
-import type { Insets } from 'react-native'
-import { View } from 'react-native'
+import type { Insets, TouchableOpacityProps } from 'react-native'
+
+/** The least width and height a finger hits reliably. */
+const fingerSize = 44
+
+type TouchProps = Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'>
+
+/** The view below is enough: it needs no measuring, which costs each row of a list a layout. */
+export const useTouchArea = (_hitSlop?: Insets): TouchProps => ({})
 
 /** Browsers know no touch area beyond an element's edges: an unseen child reaches over them. */
-export function TouchArea({ around }: { around: Required<Insets> }) {
-  const { top, bottom, left, right } = around
-  if (!(top || bottom || left || right)) return null
+export function TouchArea({ around = {} }: { around?: Insets }) {
+  const { top = 0, bottom = 0, left = 0, right = 0 } = around
   return (
-    <View
-      style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }}
+    <div
+      style={{
+        position: 'absolute',
+        top: `calc(50% + ${(bottom - top) / 2}px)`,
+        left: `calc(50% + ${(right - left) / 2}px)`,
+        width: `calc(100% + ${left + right}px)`,
+        height: `calc(100% + ${top + bottom}px)`,
+        minWidth: fingerSize,
+        minHeight: fingerSize,
+        transform: 'translate(-50%, -50%)',
+      }}
     />
   )
 }

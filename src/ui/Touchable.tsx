@@ -1,14 +1,5 @@
-import { useState } from 'react'
-import {
-  type Insets,
-  type LayoutChangeEvent,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-} from 'react-native'
-import { TouchArea } from './TouchArea'
-
-/** The least width and height a finger hits reliably. */
-const fingerSize = 44
+import { type Insets, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { TouchArea, useTouchArea } from './TouchArea'
 
 type Props = Omit<TouchableOpacityProps, 'hitSlop' | 'onLayout' | 'role'> & { hitSlop?: Insets }
 
@@ -17,27 +8,11 @@ type Props = Omit<TouchableOpacityProps, 'hitSlop' | 'onLayout' | 'role'> & { hi
  * than a finger.
  */
 export function Touchable({ hitSlop, children, ...rest }: Props) {
-  const [missing, setMissing] = useState({ across: 0, down: 0 })
-
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    const across = halfMissing(nativeEvent.layout.width)
-    const down = halfMissing(nativeEvent.layout.height)
-    if (across !== missing.across || down !== missing.down) setMissing({ across, down })
-  }
-
-  const area = {
-    top: Math.max(hitSlop?.top ?? 0, missing.down),
-    bottom: Math.max(hitSlop?.bottom ?? 0, missing.down),
-    left: Math.max(hitSlop?.left ?? 0, missing.across),
-    right: Math.max(hitSlop?.right ?? 0, missing.across),
-  }
-
+  const touchProps = useTouchArea(hitSlop)
   return (
-    <TouchableOpacity accessibilityRole="button" {...rest} hitSlop={area} onLayout={measure}>
-      {rest.disabled ? null : <TouchArea around={area} />}
+    <TouchableOpacity accessibilityRole="button" {...rest} {...touchProps}>
+      {rest.disabled ? null : <TouchArea around={hitSlop} />}
       {children}
     </TouchableOpacity>
   )
 }
-
-const halfMissing = (size: number) => Math.max(0, Math.ceil((fingerSize - size) / 2))

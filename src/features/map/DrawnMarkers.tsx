@@ -1,12 +1,14 @@
-import { MapImages, ShapeSource, SymbolLayer } from '#/platform/map'
+import { CircleLayer, MapImages, ShapeSource, SymbolLayer } from '#/platform/map'
 import {
   type DrawnMarker,
   findPressedMarker,
+  markerAnchor,
   offsetsOf,
   picturesOf,
   toShape,
 } from './drawn-markers'
 import type { MapMarker } from './marker-kinds'
+import { dotBorderWidth, estimateDot } from './marker-pictures'
 
 type Props = {
   drawn: readonly DrawnMarker[]
@@ -15,9 +17,16 @@ type Props = {
   onPress: (marker: MapMarker) => void
 }
 
-/** The homes on a map, as pictures that the map draws itself. */
+const { width: dotSize } = estimateDot
+const dotOffset: [number, number] = [
+  (0.5 - markerAnchor.x) * dotSize,
+  (0.5 - markerAnchor.y) * dotSize,
+]
+
+/** The homes on a map, as dots and pictures that the map draws itself. */
 export function DrawnMarkers({ drawn, hiddenId = '', onPress }: Props) {
   const pictures = picturesOf(drawn)
+  const isShown = ['!=', ['get', 'id'], hiddenId] as const
   return (
     <>
       <MapImages images={pictures} />
@@ -29,9 +38,19 @@ export function DrawnMarkers({ drawn, hiddenId = '', onPress }: Props) {
           if (marker) onPress(marker)
         }}
       >
+        <CircleLayer
+          id="home dots"
+          filter={['all', isShown, ['has', 'fill']]}
+          color={['get', 'fill']}
+          radius={dotSize / 2 - dotBorderWidth}
+          borderColor={['get', 'border']}
+          borderWidth={dotBorderWidth}
+          offset={dotOffset}
+          stacking={['get', 'stacking']}
+        />
         <SymbolLayer
           id="homes"
-          filter={['!=', ['get', 'id'], hiddenId]}
+          filter={['all', isShown, ['!', ['has', 'fill']]]}
           image={['get', 'picture']}
           anchor="top-left"
           offset={offsetsOf(pictures)}

@@ -10,6 +10,7 @@ import {
 import {
   circlePin,
   clusterBadge,
+  type Dot,
   estimateDot,
   type MarkerPicture,
   pricePin,
@@ -79,8 +80,13 @@ export function drawMarkers(
   ]
 }
 
+const isDot = (picture: MarkerPicture): picture is Dot => 'fill' in picture
+
+/** The pictures that the map needs; dots need none. */
 export const picturesOf = (drawn: readonly DrawnMarker[]): Record<string, MapImage> =>
-  Object.fromEntries(drawn.map(({ picture }) => [picture.name, picture]))
+  Object.fromEntries(
+    drawn.flatMap(({ picture }) => (isDot(picture) ? [] : [[picture.name, picture]])),
+  )
 
 /** How far the map has to move each picture so that its anchor stands on the place. */
 export function offsetsOf(pictures: Record<string, MapImage>): StyleValue<[number, number]> {
@@ -101,6 +107,7 @@ export const toShape = (drawn: readonly DrawnMarker[]): FeatureCollection<Point>
       id: marker.id,
       picture: picture.name,
       stacking,
+      ...(isDot(picture) && { fill: picture.fill, border: picture.border }),
     },
     geometry: { type: 'Point', coordinates: [marker.longitude, marker.latitude] },
   })),

@@ -4,8 +4,13 @@ import { scale } from '#/theme/scaling'
 import { drawCount } from './count-drawing'
 import { markerSVGWidth } from './marker-kinds'
 
+type Drawing = MapImage & { name: string }
+
+/** What the map draws as a plain circle, without a picture. */
+export type Dot = { name: string; width: number; height: number; fill: string; border: string }
+
 /** A marker's picture. The map draws it once for all markers with the same name. */
-export type MarkerPicture = MapImage & { name: string }
+export type MarkerPicture = Drawing | Dot
 
 const { blackShade1, darkColor, grayShade3, primary, screenBackground, white } = AppColors
 const visitedHome = AppColors.standardVisitedMarker
@@ -20,12 +25,14 @@ const disc = (size: number, fill: string, border = fill, borderWidth = 2) =>
   `stroke="${border}" stroke-width="${borderWidth}"/>`
 
 const dotSize = 18
+export const dotBorderWidth = 2
 
-const dot = (name: string, fill: string, border: string): MarkerPicture => ({
+const dot = (name: string, fill: string, border: string): Dot => ({
   name,
   width: dotSize,
   height: dotSize,
-  svg: drawing(dotSize, dotSize, disc(dotSize, fill, border)),
+  fill,
+  border,
 })
 
 export const estimateDot = dot('estimate', white, darkColor)
@@ -35,7 +42,7 @@ export const visitedCirclePin = dot('visited home', visitedHome, blackShade1)
 
 type ClusterLook = { count: number; hasListing: boolean; isVisited: boolean }
 
-export function clusterBadge({ count, hasListing, isVisited }: ClusterLook): MarkerPicture {
+export function clusterBadge({ count, hasListing, isVisited }: ClusterLook): Drawing {
   const size = scale(24)
   const [fill, visitedFill] = hasListing ? [primary, visitedHome] : [white, grayShade3]
   const border = hasListing && !isVisited ? white : blackShade1
@@ -88,7 +95,7 @@ export const standardPin = (price: string | undefined, width: number, isVisited:
 export const activePin = (price: string | undefined, width: number) =>
   pricePinDrawing({ price, width, fill: darkColor, ...(!price && { ring: white, ringWidth: 2 }) })
 
-export function pricePin(price: string, isVisited: boolean): MarkerPicture {
+export function pricePin(price: string, isVisited: boolean): Drawing {
   const width = markerSVGWidth(price)
   return {
     name: `${isVisited ? 'visited ' : ''}${price}`,

@@ -25,6 +25,7 @@ import { Button } from '#/ui/Button'
 import { FailedPage } from '#/ui/FailedPage'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
+import { IsOnTop } from './is-on-top'
 import { saveSelectedProperty, setIsAffordableSearchHeadingVisible } from './listing-search-slice'
 import { ProgressBar } from './ProgressBar'
 import { ListingAutoComplete } from './ResultsSearchModal'
@@ -98,7 +99,7 @@ function Layer({ isOnTop, swapTitle, onSwap, children }: LayerProps) {
       aria-hidden={!isOnTop}
       importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
     >
-      {children}
+      <IsOnTop value={isOnTop}>{children}</IsOnTop>
       <ProgressBar
         isVisible={isListTab && (isMapLoading || isListLoading)}
         containerStyle={styles.progress}

@@ -1,13 +1,14 @@
-import { FlashList } from '@shopify/flash-list'
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsListingSrLoading, useIsMapSrLoading, useListingSrResponse } from '#/core/state'
 import { showBannerAndLocalExpert } from '#/features/search/result-card'
 import { AppColors } from '#/theme/colors'
+import { LongList } from '#/ui/LongList'
 import { SkeletonSR } from '#/ui/SkeletonSR'
 import { LAST_PAGE } from '#/ui/search-navigation'
 import { AgentBanner } from './AgentBanner'
 import { FilterRecordNotFound } from './FilterRecordNotFound'
+import { IsOnTop } from './is-on-top'
 import { LocalExperts } from './LocalExperts'
 import { ResultCard } from './ResultCard'
 import { SortByListingSlider } from './SortSheet'
@@ -33,9 +34,10 @@ export const List = memo(function List() {
     <View style={styles.screen}>
       {/* Stays below the skeleton: a search that ends with the same homes keeps the place in them. */}
       <View style={styles.screen} aria-hidden={isSearching}>
-        <FlashList
+        <LongList
           key={shown.search}
           {...furtherPages}
+          isAsleep={!useContext(IsOnTop)}
           data={rows}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => (

@@ -34,6 +34,7 @@ export function CircleLayer(props: CircleLayerProps) {
     circleRadius: props.radius,
     circleStrokeColor: props.borderColor,
     circleStrokeWidth: props.borderWidth,
+    circleTranslate: props.offset,
     circleSortKey: props.stacking,
   }
   return (

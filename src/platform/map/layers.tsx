@@ -37,6 +37,8 @@ export type CircleLayerProps = FeatureLayerProps & {
   radius: StyleValue<number>
   borderColor?: StyleValue<string>
   borderWidth?: StyleValue<number>
+  /** Moves the circles right and down, in points. */
+  offset?: [number, number]
   /** Features with a higher value lie above the others. */
   stacking?: StyleValue<number>
 }
@@ -79,12 +81,16 @@ export function CircleLayer(props: CircleLayerProps) {
       'circle-radius': props.radius,
       'circle-stroke-color': props.borderColor,
       'circle-stroke-width': props.borderWidth,
+      'circle-translate': props.offset,
     },
     layout: { 'circle-sort-key': props.stacking },
   })
 }
 
-/** Draws a picture at each point; all of them show, also where they overlap. */
+/**
+ * Draws a picture at each point; all of them show, also where they overlap. The map finds their places
+ * anew while it moves: for hundreds of plain dots a `CircleLayer` is much faster.
+ */
 export function SymbolLayer(props: SymbolLayerProps) {
   return useLayer(props, {
     type: 'symbol',

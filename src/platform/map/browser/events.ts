@@ -54,6 +54,7 @@ export function useMapEvents(
       isUserInteraction ||= originalEvent !== undefined || map.scrollZoom.isActive()
       onMove()
     })
+    map.on('movestart', () => clearTimeout(resting))
     map.on('moveend', () => {
       clearTimeout(resting)
       resting = setTimeout(() => {
