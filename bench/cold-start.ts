@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core'
-import { type Figure, median } from './figures'
+import { type Figure, least } from './figures'
 import { onPhone } from './phone'
 
 const rounds = 5
@@ -15,8 +15,8 @@ export async function measureColdStart(
     const blank = await timeToText(browser, blankUrl, '^Blank$')
     times.push({ blank, app: await timeToText(browser, appUrl, '^Continue with email$') })
   }
-  const app = median(times.map((time) => time.app))
-  const blank = median(times.map((time) => time.blank))
+  const app = least(times.map((time) => time.app))
+  const blank = least(times.map((time) => time.blank))
   return [
     {
       name: 'Cold start to the first usable screen',

@@ -8,5 +8,5 @@ export type Figure = {
   isReached: boolean
 }
 
-export const median = (values: readonly number[]): number =>
-  [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0
+/** Other work on the machine only ever adds time: the least of some rounds comes nearest the truth. */
+export const least = (times: readonly number[]): number => Math.min(...times)

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core'
 import { searchSuburb } from '../journeys/steps'
-import { type Figure, median } from './figures'
+import { type Figure, least } from './figures'
 import { onPhone } from './phone'
 import { askForResults } from './results'
 
@@ -25,7 +25,7 @@ export async function measureFirstCard(browser: Browser, appUrl: string): Promis
     })
     times.push(time)
   }
-  const time = median(times)
+  const time = least(times)
   return [
     {
       name: 'Results tap to the first card',

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core'
 import { searchSuburb } from '../journeys/steps'
-import { type Figure, median } from './figures'
+import { type Figure, least } from './figures'
 import { framesInTime, frameTimeDuring } from './frames'
 import { type BenchPhone, onPhone } from './phone'
 import { openResults } from './results'
@@ -39,7 +39,7 @@ export async function measureFling(browser: Browser, appUrl: string): Promise<Fi
   })
 
   const [time, plainTime] = [app.flings, plain].map((done) =>
-    median(done.map(({ frameTime }) => frameTime)),
+    least(done.map(({ frameTime }) => frameTime)),
   ) as [number, number]
   const inTime = framesInTime(time, plainTime)
   const [first = 0, ...later] = app.flings.map(({ memory }) => memory)

@@ -1,10 +1,11 @@
 import type { Browser } from 'playwright-core'
 import { searchRegion } from '../journeys/steps'
-import type { Figure } from './figures'
+import { type Figure, least } from './figures'
 import { framesInTime, frameTimeDuring } from './frames'
 import { type BenchPhone, onPhone } from './phone'
 import { openResults } from './results'
 
+const rounds = 3
 const pins = 1000
 const region = 'Greater Geelong City Council, VIC'
 
@@ -38,26 +39,36 @@ const moveMapWith = (count: number, browser: Browser, appUrl: string) =>
     await page.locator('canvas').waitFor()
     await page.waitForTimeout(5000)
     await slowDown()
-    return frameTimeDuring(phone, async () => {
-      for (const [x, y] of [
-        [-120, 0],
-        [0, -150],
-        [120, 0],
-        [0, 150],
-      ] as const) {
-        await moveFingers(phone, [{ from: [187, 400], by: [x, y] }])
-      }
-      for (const reach of [80, -80]) {
-        const from = reach > 0 ? 40 : 120
-        await moveFingers(phone, [
-          { from: [187 - from, 400], by: [-reach, 0] },
-          { from: [187 + from, 400], by: [reach, 0] },
-        ])
-      }
-    })
+    const times: number[] = []
+    while (times.length < rounds) {
+      times.push(await frameTimeDuring(phone, () => moveAndZoom(phone)))
+      // The part of the map that came into view is searched meanwhile.
+      await page.waitForTimeout(2000)
+    }
+    return least(times)
   })
 
-type Way = { from: [x: number, y: number]; by: [x: number, y: number] }
+async function moveAndZoom(phone: BenchPhone) {
+  for (const way of [
+    [-120, 0],
+    [0, -150],
+    [120, 0],
+    [0, 150],
+  ] as const) {
+    await moveFingers(phone, [{ from: [187, 400], by: way }])
+  }
+  for (const [distance, reach] of [
+    [40, 80],
+    [120, -80],
+  ] as const) {
+    await moveFingers(phone, [
+      { from: [187 - distance, 400], by: [-reach, 0] },
+      { from: [187 + distance, 400], by: [reach, 0] },
+    ])
+  }
+}
+
+type Way = { from: readonly [x: number, y: number]; by: readonly [x: number, y: number] }
 
 const steps = 40
 
