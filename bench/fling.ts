@@ -38,9 +38,8 @@ export async function measureFling(browser: Browser, appUrl: string): Promise<Fi
     return flingThrough(phone)
   })
 
-  const [time, plainTime] = [app.flings, plain].map((done) =>
-    least(done.map(({ frameTime }) => frameTime)),
-  ) as [number, number]
+  const time = frameTimeOf(app.flings)
+  const plainTime = frameTimeOf(plain)
   const inTime = framesInTime(time, plainTime)
   const [first = 0, ...later] = app.flings.map(({ memory }) => memory)
   const growth = Math.max(...later) / first
@@ -61,6 +60,8 @@ export async function measureFling(browser: Browser, appUrl: string): Promise<Fi
     },
   ]
 }
+
+const frameTimeOf = (done: readonly Fling[]) => least(done.map(({ frameTime }) => frameTime))
 
 /** The list asks for its next page once it is pushed near its end. */
 async function loadAllPages({ page, devices }: BenchPhone) {

@@ -18,13 +18,15 @@ const parts: Record<string, (browser: Browser) => Promise<Figure[]>> = {
 
 async function run(chosen: readonly string[]) {
   const browser = await openChromium()
+  const figures: Figure[] = []
   try {
     for (const [name, measure] of Object.entries(parts)) {
       if (chosen.length > 0 && !chosen.includes(name)) continue
-      for (const figure of await measure(browser)) print(figure)
+      figures.push(...(await measure(browser)))
     }
   } finally {
     await browser.close()
+    figures.forEach(print)
   }
 }
 

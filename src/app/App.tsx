@@ -8,6 +8,7 @@ import { configureMap } from '#/platform/map/configure'
 import { apiConstants, mapTileServer } from '#/shell/configuration'
 import { navigationRef } from '#/shell/navigation'
 import { NetworkStatusListener } from '#/shell/network-status'
+import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { AppColors } from '#/theme/colors'
 import { NoInternetScreen } from '#/ui/NoInternetScreen'
 import { SafeAreaAwareToastProvider } from '#/ui/SafeAreaAwareToastProvider'
@@ -20,6 +21,8 @@ import { store } from './store'
 import { initializeAppAnalytics } from './visit'
 
 configureMap({ server: mapTileServer, accessToken: apiConstants.mapBox_primary_key })
+// The splash screen waits for the answer: it comes while the rest of the app loads.
+checkAppUpdateAvailable()
 
 export function App() {
   const links = useContainerLinks()

@@ -1,23 +1,32 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 import { HomeScreen } from '#/features/home/HomeScreen'
 import { ListingSr } from '#/features/results/ListingSr'
+import { loadResults } from '#/features/results/load-results'
 import { RouteNames } from '#/shell/routes'
 import { getCommonNavHeader } from '#/ui/NavigationHeader'
 import { headerHiddenConfig, screenOptionsForAllStacks } from '#/ui/search-navigation'
 
 const Stack = createNativeStackNavigator()
 
-export const DiscoverStack = () => (
-  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
-    <Stack.Screen
-      name={RouteNames.homeScreen}
-      component={HomeScreen}
-      options={headerHiddenConfig}
-    />
-    <Stack.Screen
-      name={RouteNames.listingSearch}
-      component={ListingSr}
-      options={getCommonNavHeader}
-    />
-  </Stack.Navigator>
-)
+export function DiscoverStack() {
+  useEffect(() => {
+    const timer = setTimeout(loadResults, 1500)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+      <Stack.Screen
+        name={RouteNames.homeScreen}
+        component={HomeScreen}
+        options={headerHiddenConfig}
+      />
+      <Stack.Screen
+        name={RouteNames.listingSearch}
+        component={ListingSr}
+        options={getCommonNavHeader}
+      />
+    </Stack.Navigator>
+  )
+}
