@@ -4,9 +4,8 @@ import { openLink } from '#/platform/links'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { iconConstants } from '#/theme/icons'
 import type { Maybe } from '#/ui/api-record'
-import { Icon } from '#/ui/Icon'
+import { HalvoLogo } from '#/ui/HalvoLogo'
 import { RenderHtmlText } from '#/ui/RenderHtmlText'
 import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
@@ -45,14 +44,7 @@ export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }
       ))}
       <Html html={disclaimerSource?.heading} />
       <View style={styles.logos}>
-        <Icon
-          iconName={iconConstants.halvoLogo}
-          width={72}
-          height={24}
-          viewBox="0 0 72 24"
-          color={AppColors.primary}
-          aria-label="Halvo"
-        />
+        <HalvoLogo />
         <ThirdPartyLogo isAtEnd imageSource={{ uri: logo }} aria-label="Data partner" />
       </View>
     </InformationPanel>

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { BuiltInSteps } from '#/features/listing/BuiltInSteps'
 import { AppColors } from '#/theme/colors'
 import type { Maybe } from '#/ui/api-record'
+import { BuiltInSteps } from '#/ui/BuiltInSteps'
 import { ImageView } from '#/ui/ImageView'
 import { Tabs } from '#/ui/Tabs'
 

@@ -5,6 +5,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { getLevelColor } from '#/ui/common-helpers'
+import { HalvoLogo } from '#/ui/HalvoLogo'
 import { Icon } from '#/ui/Icon'
 import { RenderHtmlText } from '#/ui/RenderHtmlText'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
@@ -81,14 +82,7 @@ export function ConfidenceRatingsAssignedModel({ data }: Props) {
         </View>
       ) : null}
       <View style={styles.logos}>
-        <Icon
-          iconName={iconConstants.halvoLogo}
-          width={72}
-          height={24}
-          viewBox="0 0 72 24"
-          color={AppColors.primary}
-          aria-label="Halvo"
-        />
+        <HalvoLogo />
         <ThirdPartyLogo
           isAtEnd
           imageSource={{ uri: data?.partnerDisclaimersLogo || partnerDisclaimersLogo }}

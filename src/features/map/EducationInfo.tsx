@@ -5,6 +5,7 @@ import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { HalvoLogo } from '#/ui/HalvoLogo'
 import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
@@ -52,14 +53,7 @@ export const EducationInfo = ({
       )
     })}
     <View style={styles.logos}>
-      <Icon
-        iconName={iconConstants.halvoLogo}
-        width={72}
-        height={24}
-        viewBox="0 0 72 24"
-        color={AppColors.primary}
-        aria-label="Halvo"
-      />
+      <HalvoLogo />
       <Touchable
         onPress={onPressGoodSchoolGuide}
         accessibilityRole="link"

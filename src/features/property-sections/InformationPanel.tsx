@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
-import { Icon } from '#/ui/Icon'
+import { HalvoLogo } from '#/ui/HalvoLogo'
 import { SectionHeader } from '#/ui/SectionHeader'
 import { TextView } from '#/ui/TextView'
 
@@ -24,16 +24,7 @@ export const InformationPanel = ({ title, text, children, isBranded = false }: P
     />
     <TextView title={text} style={styles.text} />
     {children}
-    {isBranded && (
-      <Icon
-        iconName={iconConstants.halvoLogo}
-        width={72}
-        height={24}
-        viewBox="0 0 72 24"
-        color={AppColors.primary}
-        aria-label="Halvo"
-      />
-    )}
+    {isBranded && <HalvoLogo />}
   </View>
 )
 

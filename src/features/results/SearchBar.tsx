@@ -82,7 +82,7 @@ export function SearchBar({ isListView = false }: Props) {
           </Touchable>
           <Touchable
             style={[styles.button, isSavingDisabled && styles.disabledButton]}
-            disabled={isSavingDisabled}
+            disabled={isSavingDisabled || isLoading}
             onPress={save}
           >
             <TextView
