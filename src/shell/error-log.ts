@@ -8,7 +8,7 @@ import {
 import { MobileApiEndpoints } from './endpoints'
 import { navigationRef } from './navigation'
 import { lookUpPublicIp } from './public-ip'
-import { getLoginToken } from './session/token'
+import { sessionHeader } from './session/token'
 import { store } from './store'
 
 type ErrorRecord = {
@@ -54,7 +54,7 @@ function textOf(error: unknown): string {
 
 export const logErrorAPI = createAsyncThunk('global/logError', async (record: ErrorRecord) => {
   try {
-    const headers = { 'x-kor-brix-token': getLoginToken() }
+    const headers = sessionHeader()
     await post?.(MobileApiEndpoints.logErrorUrl, record, headers)
   } catch {
     // The response policy has reacted to it already.

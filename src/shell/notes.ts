@@ -3,7 +3,7 @@ import { AppStrings } from '#/theme/strings'
 import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
 import { put, remove } from './requests'
-import { getLoginToken } from './session/token'
+import { sessionHeader } from './session/token'
 import { noteSaved, showListingCarousel } from './store/global-slice'
 import { handleToast } from './toasts'
 
@@ -19,8 +19,6 @@ export const reloadSavedProperties = () => fetchSavedProperties?.()
 
 type NoteAnswer = { success: boolean; response?: { subscriberShortlistListingId: number } }
 
-const headers = () => ({ 'x-kor-brix-token': getLoginToken() })
-
 /** Saves a note on a shortlisted property; gives the id of its entry when that worked. */
 export const addNote = createAsyncThunk(
   'global/addNote',
@@ -30,7 +28,7 @@ export const addNote = createAsyncThunk(
   ): Promise<number | undefined> => {
     try {
       const address = `${MobileApiEndpoints.shortlistListingsNote}${listingId}`
-      const { data, status } = await put<NoteAnswer>(address, { note, entityType }, headers())
+      const { data, status } = await put<NoteAnswer>(address, { note, entityType }, sessionHeader())
       if (status !== 200 || !data.success) return
       reloadSavedProperties()
       dispatch(showListingCarousel(true))
@@ -57,7 +55,7 @@ export const deleteNote = createAsyncThunk(
   async ({ noteId }: { noteId: number | string }, { dispatch }): Promise<true | undefined> => {
     try {
       const address = `${MobileApiEndpoints.shortlistListingsNote}${noteId}`
-      const { data, status } = await remove<NoteAnswer>(address, {}, headers())
+      const { data, status } = await remove<NoteAnswer>(address, {}, sessionHeader())
       if (status !== 200 || !data.success) return
       reloadSavedProperties()
       dispatch(showListingCarousel(true))

@@ -2,7 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, put } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
 import { setConsentEmail } from '#/ui/visitor-record'
 import { sessionEnded } from './session-end'
@@ -45,7 +45,7 @@ export const getNotificationsData = createAsyncThunk(
         success: boolean
         data: NotificationSettingsRecord
       }>(MobileApiEndpoints.getNotifications, undefined, {
-        'x-kor-brix-token': token,
+        ...sessionHeader(token),
         'x-kor-apikey': '',
       })
       // The answer may come after its user has signed out.
@@ -73,9 +73,11 @@ export const updateNotificationSettings = createAsyncThunk<
     settingName === ENotificationSetting.PRIVACY_OPT_IN
   try {
     const address = MobileApiEndpoints.notificationSettings
-    const { data, status } = await put<object>(address, createNotificationBody(change), {
-      'x-kor-brix-token': getLoginToken(),
-    })
+    const { data, status } = await put<object>(
+      address,
+      createNotificationBody(change),
+      sessionHeader(),
+    )
     if (status === 200) {
       if (isRefusalOfAll) dispatch(setSubscriberSettings({ isSendEmail }))
       if (settingName === ENotificationSetting.PRIVACY_OPT_IN) {

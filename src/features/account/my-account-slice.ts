@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import { sessionEnded } from './session-end'
 
 export { myAccountDeleteAccount, myProfileSubmitEvent } from './account-analytics'
@@ -85,7 +85,7 @@ export const getProfileData = createAsyncThunk('MyAccount/getProfileData', async
     const { data, status } = await get<{ data: ProfileAnswer }>(
       MobileApiEndpoints.profileInfo,
       undefined,
-      { 'x-kor-brix-token': token },
+      sessionHeader(token),
     )
     // The session may have ended meanwhile: the next user must not see this one's data.
     if (status === 200 && token === getLoginToken())

@@ -10,6 +10,7 @@ import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
 import { setUserToken } from '#/shell/session'
+import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch, RootState } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
@@ -118,8 +119,6 @@ export const mobileLogin = createAsyncThunk<
 
 type EndedSession = { accessToken: string; emailId: string; socialType: string }
 
-const headersFor = (token: string) => ({ 'x-kor-brix-token': token })
-
 /** Ends the session at the back end. Here it ends whatever the answer. */
 export const logout = createAsyncThunk(
   'login/logout',
@@ -127,7 +126,7 @@ export const logout = createAsyncThunk(
     try {
       if (!accessToken) return
       const address = MobileApiEndpoints.logoutUrl
-      const { data } = await get<EndAnswer>(address, undefined, headersFor(accessToken))
+      const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
       if (!data.success) return {}
       logoutTrackEvent(emailId, socialType)
       await setClarityUserId(0)
@@ -146,7 +145,7 @@ export const deleteAccount = createAsyncThunk(
   async ({ accessToken, emailId, socialType }: EndedSession): Promise<EndAnswer | undefined> => {
     try {
       const address = MobileApiEndpoints.deleteSubscriber
-      const { data } = await get<EndAnswer>(address, undefined, headersFor(accessToken))
+      const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
       if (!data.success) {
         handleToast(AppStrings.genericError, false)
         return {}

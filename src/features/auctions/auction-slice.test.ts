@@ -11,7 +11,10 @@ import {
 } from './auction-slice'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn(), post: jest.fn() }))
-jest.mock('#/shell/session/token', () => ({ getLoginToken: () => '' }))
+jest.mock('#/shell/session/token', () => ({
+  getLoginToken: () => '',
+  sessionHeader: (token = '') => ({ 'x-kor-brix-token': token }),
+}))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 jest.mock('#/analytics/tracker', () => ({
   trackMatomoEvent: jest.fn(),

@@ -9,7 +9,7 @@ import { createPagesReducer, type LoadedPages } from '#/features/locations/loade
 import type { ChosenLocation } from '#/features/search/search-input'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get, post } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { upperCaseToLowerCase } from '#/ui/common-helpers'
@@ -111,7 +111,7 @@ export const auctionAlertApi = createAsyncThunk(
     const { data } = await post<Answer<{ toastMsg?: string }>>(
       MobileApiEndpoints.suburbAuctionResults,
       { suburbs: [locationId] },
-      { 'x-kor-brix-token': getLoginToken() },
+      sessionHeader(),
     )
     if (!data.success) return handleToast(data.message, false)
     const objection = data.data?.toastMsg

@@ -3,6 +3,7 @@ import { customUrl } from '#/analytics/page-urls'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
+import { sessionHeader } from '#/shell/session/token'
 import type { RootState } from '#/shell/store'
 import { getDeviceVersion } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
@@ -114,7 +115,7 @@ export const improveEstimateApi = createAsyncThunk<object, ImproveEstimateReques
           e_c: request.eventCategory || AppStrings.orbel,
           analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
         },
-        { 'x-kor-brix-token': token ?? '' },
+        sessionHeader(token ?? ''),
       )
       if (status === 200) return {}
     } catch (error) {

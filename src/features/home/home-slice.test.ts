@@ -22,7 +22,10 @@ jest.mock('#/shell/requests', () => {
     })
   return { get: send, post: send }
 })
-jest.mock('#/shell/session/token', () => ({ getLoginToken: () => 'session-1' }))
+jest.mock('#/shell/session/token', () => ({
+  getLoginToken: () => 'session-1',
+  sessionHeader: (token = 'session-1') => ({ 'x-kor-brix-token': token }),
+}))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: (...toast: unknown[]) => mockToast(...toast) }))
 

@@ -5,7 +5,7 @@ import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import type { Maybe } from '#/ui/api-record'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 import type {
@@ -152,7 +152,7 @@ export const AsyncfetchSavedProperties = createAsyncThunk(
       const { data, status } = await get<{ data: Partial<SavedPropertiesRecord> }>(
         MobileApiEndpoints.shortlistedListings,
         undefined,
-        { 'x-kor-brix-token': getLoginToken() },
+        sessionHeader(),
       )
       return status === 200 && data ? data.data : nothingSaved
     } catch (error) {
@@ -175,7 +175,7 @@ export const AsyncfetchSavedSearch = createAsyncThunk(
       const { data, status } = await get<{ data: SavedSearches }>(
         MobileApiEndpoints.saveSearchFilter,
         undefined,
-        { 'x-kor-brix-token': token },
+        sessionHeader(token),
       )
       // The session may have ended meanwhile: the next user must not see this one's searches.
       return status === 200 && token === getLoginToken() ? data.data : undefined

@@ -2,11 +2,10 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
+import { sessionHeader } from '#/shell/session/token'
 import { getDeviceUniqueId, getDeviceVersion, OS } from '#/theme/device-constants'
 import { NotificationType, type RegisterDeviceFromWhere } from './notification-enums'
 import type { NotificationDetailsRecord, NotificationHistoryItem } from './notification-records'
-
-const session = (userToken: string) => ({ 'x-kor-brix-token': userToken })
 
 type Registration = { fcmToken: string; userToken: string; fromWhere: RegisterDeviceFromWhere }
 
@@ -25,7 +24,7 @@ export const registerDevice = createAsyncThunk(
           fcmToken,
           fromWhere,
         },
-        session(userToken),
+        sessionHeader(userToken),
       )
       return (status === 200 && data) || {}
     } catch (error) {
@@ -43,7 +42,7 @@ export const logoutDevice = createAsyncThunk(
       const { data, status } = await post<object>(
         `${MobileApiEndpoints.fcmLogoutDevice}${await getDeviceUniqueId}`,
         {},
-        session(userToken),
+        sessionHeader(userToken),
       )
       return (status === 200 && data) || {}
     } catch (error) {
@@ -61,7 +60,7 @@ export async function getNotificationHistory(
     const { data, status } = await get<{ data?: NotificationHistoryItem[] }>(
       MobileApiEndpoints.notificationHistory,
       {},
-      session(userToken),
+      sessionHeader(userToken),
     )
     return (status === 200 && data?.data) || []
   } catch (error) {
@@ -104,7 +103,7 @@ export const getNotificationDetails = createAsyncThunk(
       const { data, status } = await get<{ data?: NotificationDetailsRecord }>(
         address,
         {},
-        session(userToken),
+        sessionHeader(userToken),
       )
       return status === 200 ? data?.data : []
     } catch (error) {

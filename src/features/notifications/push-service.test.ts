@@ -65,7 +65,10 @@ jest.mock('#/shell/requests', () => ({
   },
 }))
 let mockUserToken = ''
-jest.mock('#/shell/session/token', () => ({ getLoginToken: () => mockUserToken }))
+jest.mock('#/shell/session/token', () => ({
+  getLoginToken: () => mockUserToken,
+  sessionHeader: (token = mockUserToken) => ({ 'x-kor-brix-token': token }),
+}))
 jest.mock('#/analytics/tracker')
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 

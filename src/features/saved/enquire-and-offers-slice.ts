@@ -3,7 +3,7 @@ import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
 import {
   getPictureRequests,
@@ -53,7 +53,7 @@ export const fetchEnquiriesAndOffers = createAsyncThunk<
     const { data, status } = await get<{ data: SentEnquiries }>(
       MobileApiEndpoints.enquiriesAndOffers,
       undefined,
-      { 'x-kor-brix-token': token },
+      sessionHeader(token),
     )
     if (status !== 200) return
     const sent = data.data

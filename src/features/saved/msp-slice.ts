@@ -4,7 +4,7 @@ import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import type { RootState } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
@@ -45,12 +45,10 @@ const initialState: MspState = {
   addFriendModalVisible: false,
 }
 
-const headers = () => ({ 'x-kor-brix-token': getLoginToken() })
-
 /** Gives the data of an answer, or nothing when it comes after its user has signed out. */
 async function read<Data>(address: string, query?: string): Promise<Data | undefined> {
   const token = getLoginToken()
-  const { data, status } = await get<{ data?: Data }>(address, query, headers())
+  const { data, status } = await get<{ data?: Data }>(address, query, sessionHeader())
   return status === 200 && token === getLoginToken() ? data.data : undefined
 }
 
@@ -105,7 +103,7 @@ export const removeFriend = createAsyncThunk(
       const { data, status } = await post<{ success?: boolean }>(
         MobileApiEndpoints.deleteInvitations,
         { friendId: [friendId] },
-        headers(),
+        sessionHeader(),
       )
       if (status !== 200) return false
       dispatch(getFriendsList())
@@ -139,7 +137,7 @@ export const sendFriendsInvitation = createAsyncThunk<unknown, void, { state: Ro
           e_c: AppStrings.user,
           analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
         },
-        headers(),
+        sessionHeader(),
       )
       if (status !== 200) return
       dispatch(clearFriendsEmailAddress())

@@ -4,7 +4,7 @@ import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post, put, remove } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
@@ -21,9 +21,7 @@ type Send = typeof post
 
 /** Sends a change of the saved searches or auction suburbs, and reads both again after it. */
 async function change(send: Send, address: string, body: object, dispatch: AppDispatch) {
-  const { data, status } = await send<Answer>(address, body, {
-    'x-kor-brix-token': getLoginToken(),
-  })
+  const { data, status } = await send<Answer>(address, body, sessionHeader())
   if (status !== 200) return undefined
   dispatch(AsyncfetchSavedSearch())
   return data

@@ -4,7 +4,7 @@ import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post, remove } from '#/shell/requests'
-import { getLoginToken } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
@@ -19,12 +19,10 @@ type ShortlistBody =
 
 type ThunkApi = { dispatch: AppDispatch }
 
-const headers = () => ({ 'x-kor-brix-token': getLoginToken() })
-
 const changeRequest = (type: string, send: typeof post) =>
   createAsyncThunk<unknown, ShortlistBody, ThunkApi>(type, async (body, { dispatch }) => {
     try {
-      const answer = await send(MobileApiEndpoints.shortlistedListings, body, headers())
+      const answer = await send(MobileApiEndpoints.shortlistedListings, body, sessionHeader())
       if (answer.status !== 200) return 'data not saved'
       dispatch(AsyncfetchSavedProperties())
       return answer
@@ -50,7 +48,7 @@ export const AsyncDeleteSavedProperties = createAsyncThunk<string | undefined, R
       const { data, status } = await remove<{ message?: string }>(
         MobileApiEndpoints.shortlistedListings,
         bodyParams,
-        headers(),
+        sessionHeader(),
       )
       if (status !== 200) {
         handleToast(data.message, false)

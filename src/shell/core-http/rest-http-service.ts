@@ -2,7 +2,7 @@ import axios, { type AxiosInstance } from 'axios'
 import { installBotSteps } from '#/shell/bot-steps'
 import { headersFor } from '#/shell/request-headers'
 import { handleErrorResponse, handleResponseService, validateStatus } from '#/shell/response-policy'
-import { getLoginToken, getUserToken } from '#/shell/session/token'
+import { getLoginToken, getUserToken, sessionHeader } from '#/shell/session/token'
 
 type Query = { path: string; queryParams?: object }
 type Change = { path: string; body?: object }
@@ -32,7 +32,7 @@ export class RestHttpService {
   private async send<Body>(method: string, { path, params, data }: Request): Promise<Body> {
     const url = `${this.baseUrl}${path}`
     const token = getUserToken() || getLoginToken()
-    const headers = headersFor(url, token ? { 'x-kor-brix-token': token } : {}, token)
+    const headers = headersFor(url, token ? sessionHeader(token) : {}, token)
     try {
       const response = await this.client.request<Body>({ method, url, params, data, headers })
       return handleResponseService<Body>(response, false)

@@ -15,3 +15,6 @@ type LoginState = { login?: { profile?: { token?: string } } }
 /** The session token in the store; the empty text while nobody is signed in. */
 export const getLoginToken = (): string =>
   (store.getState() as RootState & LoginState).login?.profile?.token ?? ''
+
+/** The header by which the back end knows whose lists and settings a request is about. */
+export const sessionHeader = (token = getLoginToken()) => ({ 'x-kor-brix-token': token })

@@ -39,6 +39,7 @@ export const messages = {
   favouriteProperty: 'The listing has been added to your shortlist.',
   frequencyChangeMessage: 'Notification frequency changed!',
   genericError: 'Something went wrong, please try again!',
+  refused: 'Something went wrong!',
   invalidRequest: 'Invalid request, please try again!',
   invitedSuccessfully: 'Invite sent successfully',
   inviteSentSuccessfully: 'Invites sent successfully',
