@@ -1,5 +1,5 @@
 // Packages that reach for the phone as soon as they load.
-jest.mock('@react-native-cookies/cookies', () => ({
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
   get: async () => ({}),
   clearAll: async () => true,
 }))

@@ -1,4 +1,4 @@
-import CookieManager from '@react-native-cookies/cookies'
+import CookieManager from '@preeternal/react-native-cookie-manager'
 import { Platform } from 'react-native'
 
 export async function getCookies(address: string): Promise<Record<string, string>> {
@@ -9,5 +9,5 @@ export async function getCookies(address: string): Promise<Record<string, string
 /** Forgets the cookies of requests and of web views. */
 export async function clearCookies(): Promise<void> {
   await CookieManager.clearAll()
-  if (Platform.OS === 'ios') await CookieManager.clearAll(true)
+  if (Platform.OS === 'ios') await CookieManager.clearAll({ iosCookieStore: 'webKit' })
 }
