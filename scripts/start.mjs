@@ -3,6 +3,7 @@ import './install-missing.mjs'
 import { spawn } from 'node:child_process'
 import { networkInterfaces } from 'node:os'
 import { freePair } from './free-ports.mjs'
+import { keepPortReversed } from './reverse-port.mjs'
 import { runExpo } from './run-expo.mjs'
 
 const phone = process.argv[2]
@@ -69,4 +70,5 @@ async function announce() {
 `)
 }
 
+if (phone === 'android') keepPortReversed(port + 1)
 if (!phone) announce()

@@ -1,4 +1,11 @@
-import Constants from 'expo-constants'
+import { type TurboModule, TurboModuleRegistry } from 'react-native'
+
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string | null }
+}
 
 /** "host:port" of the development server that this app's script came from, if it came from one. */
-export const appServer = (): string | undefined => Constants.expoConfig?.hostUri?.split('/')[0]
+export function appServer(): string | undefined {
+  const address = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL
+  return address?.match(/^https?:\/\/([^/]+)/)?.[1]
+}
