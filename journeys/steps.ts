@@ -16,8 +16,13 @@ const post = (path: string, body?: object) =>
   })
 
 /** Makes the next answers of a path go wrong. */
-export const breakAnswers = (fault: { path: string; kind: string; times: number }) =>
-  post('faults', fault)
+export const breakAnswers = (fault: {
+  path: string
+  kind: string
+  times: number
+  seed?: number
+  share?: number
+}) => post('faults', fault)
 
 /** Signs in somebody who has used the app for a while, and has saved a few things. */
 export async function signIn(page: Page, email: string) {

@@ -41,6 +41,30 @@ test('the next answers of a path can be made to fail, and later ones come as eve
   expect(await (await version()).json()).toEqual({ Version: '1.0.0' })
 })
 
+test('answers can be given gaps, the same ones for the same seed', async () => {
+  const search = async (seed?: number) => {
+    if (seed) await send('/sandbox/faults', { path: 'listings-by-location', kind: 'gaps', seed })
+    const place = { state: 'VIC', suburbNameSlug: 'kew', postcode: '3101' }
+    return JSON.stringify(
+      await api('listings/search-result-page/listings-by-location', {
+        saleMethod: 'Sale',
+        locations: [place],
+      }),
+    )
+  }
+  const [whole, first, again, other] = [
+    await search(),
+    await search(1),
+    await search(1),
+    await search(2),
+  ]
+
+  expect(first.length).toBeLessThan(whole.length)
+  expect(first).toContain(':null')
+  expect(again).toBe(first)
+  expect(other).not.toBe(first)
+})
+
 test('analytics hits can be read back, sent one by one or in bulk', async () => {
   await send('/analytics/matomo.php?action_name=Home')
   await send('/analytics/matomo.php', { requests: ['?e_c=User&e_a=SignIn', '?e_c=Search'] })

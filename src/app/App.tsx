@@ -10,6 +10,7 @@ import { navigationRef } from '#/shell/navigation'
 import { NetworkStatusListener } from '#/shell/network-status'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { AppColors } from '#/theme/colors'
+import { FaultBoundary } from '#/ui/FaultBoundary'
 import { NoInternetScreen } from '#/ui/NoInternetScreen'
 import { SafeAreaAwareToastProvider } from '#/ui/SafeAreaAwareToastProvider'
 import { LauncherPicture } from './LauncherPicture'
@@ -50,7 +51,9 @@ export function App() {
                 <StateManagementProvider type="redux" store={store} rootStateType={store}>
                   <QueryCacheProvider>
                     <NetworkStatusListener>
-                      <RootNavigation />
+                      <FaultBoundary name="app">
+                        <RootNavigation />
+                      </FaultBoundary>
                       <NoInternetScreen />
                     </NetworkStatusListener>
                   </QueryCacheProvider>

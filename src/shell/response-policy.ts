@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios'
 import { device } from '#/platform/device'
 import { getDeviceBuildNo, getDeviceVersion, OS } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
+import { withoutNulls } from './absent-values'
 import { apiConstants, isDevelopment } from './configuration'
 import { logError } from './error-log'
 import { NavigationService } from './navigation'
@@ -40,8 +41,8 @@ export function handleResponseService<Body>(response: Response | undefined): Ans
 export function handleResponseService<Body>(response: Response | undefined, withStatus: false): Body
 export function handleResponseService(response: Response | undefined, withStatus = true) {
   if (response?.status !== 200 && response?.status !== 201) throw new RefusedResponse(response)
-  const { data, status } = response
-  return withStatus ? { data, status } : data
+  const data = withoutNulls(response.data)
+  return withStatus ? { data, status: response.status } : data
 }
 
 type Reaction = {

@@ -18,6 +18,7 @@ import { BackHandler, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppColors } from '#/theme/colors'
 import { HEIGHT } from '#/theme/device-constants'
+import { FaultBoundary } from './FaultBoundary'
 
 /** What a sheet shows; each screen knows the kinds that it has content for. */
 export const actionSheetType = {
@@ -178,7 +179,8 @@ function OpenSheet({
           style={{ backgroundColor }}
           contentContainerStyle={[styles.content, { paddingBottom: 15 + bottom }]}
         >
-          {children}
+          {/* The portal draws it outside the boundary of its screen. */}
+          <FaultBoundary name="sheet">{children}</FaultBoundary>
         </BottomSheetScrollView>
       </BottomSheet>
     </View>

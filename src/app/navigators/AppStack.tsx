@@ -30,6 +30,7 @@ import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
 import { CommonWebView } from '#/features/web/CommonWebView'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { getCommonNavHeader } from '#/ui/NavigationHeader'
 import { SafeScreen } from '#/ui/SafeScreen'
 import { headerHiddenConfig } from '#/ui/search-navigation'
@@ -79,7 +80,7 @@ const headerlessScreens = wrapped(withoutHeader)
 const MoreScreen = SafeScreen(() => KorMore)
 
 export const AppStack = () => (
-  <Stack.Navigator>
+  <Stack.Navigator screenLayout={screenInBoundary}>
     <Stack.Screen
       name={RouteNames.appStackTab}
       component={BottomTabs}

@@ -16,6 +16,7 @@ import {
 import { type IconName, iconConstants } from '#/theme/icons'
 import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { Icon } from '#/ui/Icon'
 import { DiscoverStack } from './DiscoverStack'
 
@@ -23,6 +24,7 @@ const Tab = createBottomTabNavigator()
 
 export const BottomTabs = () => (
   <Tab.Navigator
+    screenLayout={screenInBoundary}
     screenOptions={{
       headerShown: false,
       tabBarStyle: { backgroundColor: AppColors.screenBackground },

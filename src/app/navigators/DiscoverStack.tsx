@@ -4,6 +4,7 @@ import { HomeScreen } from '#/features/home/HomeScreen'
 import { ListingSr } from '#/features/results/ListingSr'
 import { loadResults } from '#/features/results/load-results'
 import { RouteNames } from '#/shell/routes'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { getCommonNavHeader } from '#/ui/NavigationHeader'
 import { headerHiddenConfig, screenOptionsForAllStacks } from '#/ui/search-navigation'
 
@@ -16,7 +17,7 @@ export function DiscoverStack() {
   }, [])
 
   return (
-    <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+    <Stack.Navigator screenLayout={screenInBoundary} screenOptions={screenOptionsForAllStacks}>
       <Stack.Screen
         name={RouteNames.homeScreen}
         component={HomeScreen}

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { CommonWebView } from '#/features/web/CommonWebView'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { safeAdgesTRBL } from '#/theme/device-constants'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { SafeScreen } from '#/ui/SafeScreen'
 import { headerHiddenConfig } from '#/ui/search-navigation'
 import { LoginOptions } from './sign-in/LoginOptions'
@@ -19,7 +20,7 @@ const webView = SafeScreen(() => CommonWebView)
 
 /** The screens for somebody signed out. */
 export const AuthStack = () => (
-  <Stack.Navigator screenOptions={headerHiddenConfig}>
+  <Stack.Navigator screenLayout={screenInBoundary} screenOptions={headerHiddenConfig}>
     <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
     <Stack.Screen name={RouteNames.otp} component={otp} />
     <Stack.Screen name={RouteNames.signIn} component={signIn} />

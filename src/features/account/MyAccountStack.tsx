@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { RouteNames, type Routes } from '#/shell/routes'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { screenOptionsForAllStacks } from '#/ui/search-navigation'
 import { MyAccount } from './MyAccount'
 import { getCommonTabHeader } from './tab-header'
@@ -7,7 +8,7 @@ import { getCommonTabHeader } from './tab-header'
 const Stack = createNativeStackNavigator<Routes>()
 
 export const MyAccountStack = () => (
-  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+  <Stack.Navigator screenLayout={screenInBoundary} screenOptions={screenOptionsForAllStacks}>
     <Stack.Screen
       name={RouteNames.myAccountScreen}
       component={MyAccount}

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { getCommonTabHeader } from '#/features/account/tab-header'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { getCommonNavHeader } from '#/ui/NavigationHeader'
 import { screenOptionsForAllStacks } from '#/ui/search-navigation'
 import { NotificationDetail } from './NotificationDetail'
@@ -10,7 +11,7 @@ import { NotificationHome } from './NotificationHome'
 const Stack = createNativeStackNavigator<Routes>()
 
 export const NotificationStack = () => (
-  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+  <Stack.Navigator screenLayout={screenInBoundary} screenOptions={screenOptionsForAllStacks}>
     <Stack.Screen
       name={RouteNames.notificationScreen}
       component={NotificationHome}

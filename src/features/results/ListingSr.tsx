@@ -23,6 +23,7 @@ import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
 import { FailedPage } from '#/ui/FailedPage'
+import { FaultBoundary } from '#/ui/FaultBoundary'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { IsOnTop } from './is-on-top'
@@ -59,7 +60,7 @@ export function ListingSr() {
       <SearchBar isListView={!isMapOnTop} />
       <View style={styles.results}>
         <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
-          {hasMap && <ListingSrMapLayer />}
+          <FaultBoundary name="map">{hasMap && <ListingSrMapLayer />}</FaultBoundary>
         </Layer>
         <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
           <ListingSrList />

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { screenInBoundary } from '#/ui/FaultBoundary'
 import { NativeModalView } from '#/ui/NativeModalView'
 import { screenOptionsForAllStacks } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
@@ -24,7 +25,7 @@ import {
 const Stack = createNativeStackNavigator<Routes>()
 
 export const ShortlistStack = () => (
-  <Stack.Navigator screenOptions={screenOptionsForAllStacks}>
+  <Stack.Navigator screenLayout={screenInBoundary} screenOptions={screenOptionsForAllStacks}>
     <Stack.Screen
       name={RouteNames.saved}
       component={SavedPropertiesSection}
