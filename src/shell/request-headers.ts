@@ -5,7 +5,8 @@ import { globalHttpConfig } from './response-policy'
 export type Headers = Record<string, string | undefined>
 
 const TOKEN = 'brix-token'
-const OWN_HEADERS = [TOKEN, 'x-kor-brix-token', 'x-kor-apikey']
+const TOKEN_HEADERS = ['x-kor-brix-token', TOKEN]
+const OWN_HEADERS = [...TOKEN_HEADERS, 'x-kor-apikey']
 
 const originOf = (address: string) => {
   try {
@@ -34,3 +35,7 @@ export function headersFor(address: string, given: Headers, token?: string): Axi
   if (!isOwnAddress(address)) headers.delete(OWN_HEADERS)
   return headers
 }
+
+/** The session token that a request carries; the empty text without one. */
+export const tokenIn = (headers: AxiosHeaders): string =>
+  String(TOKEN_HEADERS.map((name) => headers.get(name)).find(Boolean) ?? '')

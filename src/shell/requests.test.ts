@@ -1,22 +1,27 @@
 import type { InternalAxiosRequestConfig } from 'axios'
 import { apiConstants } from './configuration'
+import { ConfigService, RestHttpService } from './core-http'
+import { baseUrl } from './endpoints'
 import { NavigationService } from './navigation'
 import { get, post, put, remove } from './requests'
+import { RouteNames } from './routes'
 import { getUserToken, provideSignOut, setUserToken } from './session'
 import { PERSONAL_KEYS } from './session-keys'
 import { provideStore } from './store'
+import { checkAppUpdateAvailable } from './store-version'
 import { openToastHost, type Toast } from './toasts'
 
 type Sent = InternalAxiosRequestConfig
 type Reply = { status: number; data?: unknown } | undefined
 
-const mockServer: { reply: Reply; sent: Sent[] } = { reply: undefined, sent: [] }
+const mockServer: { reply: Reply; delay?: number; sent: Sent[] } = { reply: undefined, sent: [] }
 
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios')
   axios.defaults.adapter = async (config: Sent) => {
     mockServer.sent.push(config)
-    const { reply } = mockServer
+    const { reply, delay } = mockServer
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
     if (!reply) throw new axios.AxiosError('Network Error')
     const response = { ...reply, config, headers: {}, statusText: '' }
     if (config.validateStatus?.(reply.status)) return response
@@ -47,7 +52,8 @@ jest.mock('#/platform/sync-store', () => ({
 }))
 jest.mock('./error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
 
-const address = `${apiConstants.brixApiUrl}/api/pubui/mobile/app/version`
+const address = `${baseUrl}listings/7`
+const core = new RestHttpService(new ConfigService())
 const toasts: Toast[] = []
 let loginToken = ''
 
@@ -66,10 +72,17 @@ provideSignOut({
 })
 openToastHost((toast) => toasts.push(toast), false)
 
+const show = (name: string) =>
+  jest
+    .spyOn(NavigationService, 'getCurrentRoute')
+    .mockReturnValue({ key: name, name } as ReturnType<typeof NavigationService.getCurrentRoute>)
+
 beforeEach(() => {
   jest.useFakeTimers()
   mockServer.sent.length = toasts.length = mockSteps.length = 0
   mockServer.reply = { status: 200, data: {} }
+  mockServer.delay = undefined
+  show(RouteNames.listingDetails)
   loginToken = 'stored'
   setUserToken('')
   jest.spyOn(NavigationService, 'canGoBack').mockReturnValue(true)
@@ -100,8 +113,8 @@ test.each`
   ${undefined} | ${'Invalid request, please try again!'}        | ${false}  | ${[]}
 `('a request that ends with $status', async ({ status, text, isSuccess, steps }) => {
   mockServer.reply = status && { status, data: { message: 'the message' } }
-  for (const request of [get(address), remove(address, {})]) {
-    await expect(request).rejects.toEqual({ status: status ?? 400 })
+  for (const request of [() => get(address), () => remove(address, {})]) {
+    await expect(request()).rejects.toEqual({ status: status ?? 400 })
   }
   expect(toasts).toEqual([
     { message: expect.stringContaining(text), isSuccess, isToastBlue: false },
@@ -117,6 +130,41 @@ test.each([301, 401, 404, 500])(
     expect([toasts.length, mockSteps]).toEqual([1, []])
   },
 )
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  ['the load of the page, by the core', () => core.get({ path: 'listings/7' }), ['back']],
+  ['a side request', () => get(`${baseUrl}partner-disclaimer`), []],
+  ['a send', () => core.post({ path: 'enquiry/listing-contact-agent' }), []],
+  ['the load of another page', () => get(`${baseUrl}profile/suburb-page`), []],
+  ['a second load', () => Promise.all([get(address), get(address)]), []],
+  ['the load of a page left', () => Promise.all([get(address), show(RouteNames.myProfile)]), []],
+])(
+  'a failure of %s is told of, and steps back only when the page cannot open',
+  async (_, send, steps) => {
+    mockServer.reply = { status: 500 }
+    await expect(send()).rejects.toEqual({ status: 500 })
+    expect([toasts.length, mockSteps]).toEqual([1, steps])
+  },
+)
+
+test.each([200, 401, 500])('a late %i for an ended session reaches nobody', async (status) => {
+  Object.assign(mockServer, { reply: { status, data: {} }, delay: 1000 })
+  const settled = jest.fn()
+  get(address).then(settled, settled)
+  core.put({ path: 'subscriber/notifications/' }).then(settled, settled)
+  loginToken = 'of the next user'
+  put(address, {}, { 'x-kor-brix-token': 'stored' }).then(settled, settled)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect([settled.mock.calls, toasts, mockSteps]).toEqual([[], [], []])
+})
+
+test('the version request is given up at its limit, without a word', async () => {
+  Object.assign(mockServer, { reply: { status: 500 }, delay: 4001 })
+  const answer = checkAppUpdateAvailable()
+  await jest.advanceTimersByTimeAsync(4001)
+  expect([await answer, mockServer.sent[0]?.signal?.aborted]).toEqual([undefined, true])
+  expect([toasts, mockSteps]).toEqual([[], []])
+})
 
 test('a missing page leaves the screen of somebody signed out alone', async () => {
   loginToken = ''
@@ -155,10 +203,11 @@ test('a refused session ends once the failure before it has been shown for a whi
 
 test('reading prefers the token in memory, changes take the stored one or none', async () => {
   setUserToken('in memory')
-  await get(address)
-  await post(address, {})
-  await put(address, {})
-  await remove(address, { id: 7 })
+  get(address)
+  post(address, {})
+  put(address, {})
+  remove(address, { id: 7 })
+  await jest.advanceTimersByTimeAsync(0)
   expect(mockServer.sent.map(({ headers }) => headers.get('brix-token') ?? null)).toEqual([
     'in memory',
     'stored',
@@ -187,7 +236,7 @@ test.each([
   await post(
     target,
     {},
-    { Authorization: 'api_key 1', 'x-kor-brix-token': 't', 'x-kor-apikey': '' },
+    { Authorization: 'api_key 1', 'x-kor-brix-token': 'stored', 'x-kor-apikey': '' },
   )
   const headers = mockServer.sent[0]?.headers
   expect(headers?.get('Authorization')).toBe('api_key 1')
@@ -195,6 +244,6 @@ test.each([
     headers?.get(name),
   )
   expect(secrets).toEqual(
-    isOwn ? ['stored', 't', apiConstants.brixApiKey] : [undefined, undefined, undefined],
+    isOwn ? ['stored', 'stored', apiConstants.brixApiKey] : [undefined, undefined, undefined],
   )
 })

@@ -1,15 +1,11 @@
-import axios, { type AxiosRequestConfig } from 'axios'
+import axios from 'axios'
 import { installBotSteps } from './bot-steps'
 import { baseUrl } from './endpoints'
 import { provideErrorPost } from './error-log'
-import { type Headers, headersFor, isOwnAddress } from './request-headers'
-import {
-  type Answer,
-  handleErrorResponse,
-  handleResponseService,
-  validateStatus,
-} from './response-policy'
-import { getLoginToken, getUserToken } from './session/token'
+import { exchange, type Request } from './exchange'
+import { type Headers, headersFor } from './request-headers'
+import { type Answer, validateStatus } from './response-policy'
+import { getLoginToken, getSessionToken } from './session/token'
 
 /** Long enough for a slow phone network; a request without an end would leave a screen loading. */
 const timeout = 30_000
@@ -23,12 +19,14 @@ export const get = <Body>(
   address: string,
   query?: string | object,
   headers: Headers = {},
+  signal?: AbortSignal,
 ): Promise<Answer<Body>> =>
   send({
     method: 'GET',
     url: query === undefined ? address : `${address}?${toQueryText(query)}`,
-    headers: headersFor(address, headers, getUserToken() || getLoginToken()),
+    headers: headersFor(address, headers, getSessionToken()),
     validateStatus,
+    signal,
   })
 
 /** Rejects on every failure; the flag is there for callers that ask for it. */
@@ -68,14 +66,7 @@ export const remove = <Body>(
 
 provideErrorPost(post)
 
-/** Gives the answer, or rejects with the status alone once the user has been told. */
-async function send<Body>(request: AxiosRequestConfig & { url: string }): Promise<Answer<Body>> {
-  try {
-    return handleResponseService<Body>(await client.request<Body>(request))
-  } catch (failure) {
-    return handleErrorResponse(failure, isOwnAddress(request.url))
-  }
-}
+const send = <Body>(request: Request) => exchange<Body>(client, request)
 
 const toQueryText = (query: string | object) =>
   typeof query === 'string'

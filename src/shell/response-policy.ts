@@ -5,9 +5,9 @@ import { AppStrings } from '#/theme/strings'
 import { withoutNulls } from './absent-values'
 import { apiConstants, isDevelopment } from './configuration'
 import { logError } from './error-log'
-import { NavigationService } from './navigation'
 import { endSession } from './session/sign-out'
 import { getLoginToken } from './session/token'
+import { handleWhenCannotGoBack } from './step-back'
 import { handleToast } from './toasts'
 
 /** Sent with every request. Browsers keep the user agent to themselves. */
@@ -50,17 +50,18 @@ type Reaction = {
   isSuccess?: boolean
   /** The server's own message goes before the text. */
   takesMessage?: boolean
-  before?: () => void
+  /** What it ends besides, where the request's `Standing` allows. */
+  ends?: 'page' | 'session'
 }
 
 const reactions: Record<number, Reaction> = {
   204: { text: AppStrings.noContent, isSuccess: true },
-  301: { text: AppStrings.genericError, before: stepBack },
+  301: { text: AppStrings.genericError, ends: 'page' },
   400: { text: AppStrings.invalidRequest, takesMessage: true },
-  401: { text: AppStrings.sessionExpired, takesMessage: true, before: endSession },
+  401: { text: AppStrings.sessionExpired, takesMessage: true, ends: 'session' },
   403: { text: AppStrings.permissionDenied },
-  404: { text: AppStrings.notFound, before: stepBack },
-  500: { text: AppStrings.genericError, before: stepBack },
+  404: { text: AppStrings.notFound, ends: 'page' },
+  500: { text: AppStrings.genericError, ends: 'page' },
   504: { text: AppStrings.timeout },
 }
 
@@ -69,11 +70,16 @@ const quietTime = 2000
 
 let isQuiet = false
 
-/**
- * Tells the user of a failed request, once for all callers, and rejects with its status. What a
- * partner answers ends no session and closes no screen.
- */
-export function handleErrorResponse(failure: unknown, isOwn = true): Promise<never> {
+/** What a failed request may take with it. */
+type Standing = {
+  /** What a partner answers ends no session. */
+  isOwn: boolean
+  /** The page on top has nothing to show without it. */
+  opensPage: boolean
+}
+
+/** Tells the user of a failed request, once for all callers, and rejects with its status. */
+export function handleErrorResponse(failure: unknown, standing: Standing): Promise<never> {
   const response = responseOf(failure)
   const refusal: Refusal = { status: response?.status ?? 400 }
   if (!isQuiet) {
@@ -81,16 +87,17 @@ export function handleErrorResponse(failure: unknown, isOwn = true): Promise<nev
     setTimeout(() => {
       isQuiet = false
     }, quietTime)
-    tellUser(refusal.status, response?.data?.message, isOwn)
+    tellUser(refusal.status, response?.data?.message, standing)
   }
   return Promise.reject(refusal)
 }
 
-function tellUser(status: number, message: unknown, isOwn: boolean) {
-  const { text, isSuccess, takesMessage, before } = reactions[status] ?? {
+function tellUser(status: number, message: unknown, standing: Standing) {
+  const { text, isSuccess, takesMessage, ends } = reactions[status] ?? {
     text: AppStrings.genericError,
   }
-  if (isOwn) before?.()
+  if (ends === 'page' && standing.opensPage) stepBack()
+  if (ends === 'session' && standing.isOwn) endSession()
   const isOwnText = takesMessage && typeof message === 'string' && message
   handleToast(isOwnText ? message : text, isSuccess ?? false)
 }
@@ -101,9 +108,7 @@ const responseOf = (failure: unknown): Response | undefined =>
 /** Leaves a screen whose content could not be had. */
 function stepBack() {
   try {
-    if (!getLoginToken()) return
-    if (NavigationService.canGoBack()) NavigationService.goBack()
-    else NavigationService.popToTop()
+    if (getLoginToken()) handleWhenCannotGoBack()
   } catch (error) {
     logError({ error, eventName: '/handleResponseService/navigateToHomeScreen' })
   }

@@ -21,15 +21,11 @@ export function checkAppUpdateAvailable(): Promise<boolean | undefined> {
 }
 
 async function ask(): Promise<boolean | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined
+  const request = new AbortController()
+  const timer = setTimeout(() => request.abort(), timeLimit)
   try {
-    const tooSlow = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('The version request took too long')), timeLimit)
-    })
-    const { data } = await Promise.race([
-      get<{ Version?: string }>(MobileApiEndpoints.versionCheckAPI),
-      tooSlow,
-    ])
+    const address = MobileApiEndpoints.versionCheckAPI
+    const { data } = await get<{ Version?: string }>(address, undefined, {}, request.signal)
     return isUpdateRequired(getDeviceVersion, data?.Version)
   } catch (error) {
     logError({ error, eventName: '/commonService/checkAppUpdateAvailable' })

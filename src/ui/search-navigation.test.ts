@@ -1,11 +1,11 @@
 import { NavigationService } from '#/shell/navigation'
+import { handleWhenCannotGoBack } from '#/shell/step-back'
 import { openToastHost } from '#/shell/toasts'
 import {
   convertUnifiedSearchResponse,
   getShareAddressURL,
   getSurroundingListingStartIndex,
   handleSearchTextLength,
-  handleWhenCannotGoBack,
   isSaveSearchDisabled,
   locationProfileNavigation,
   provideProfilePickListener,

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { LocationRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
-import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { handleToast } from '#/shell/toasts'
@@ -124,16 +123,6 @@ export function locationProfileNavigation(item: ProfileLocation) {
       return NavigationService.push(RouteNames.cityScreen, { id: locationId, item })
     default:
       return NavigationService.push(RouteNames.locationScreen)
-  }
-}
-
-/** One step back; on the first screen of a stack the app stays open. */
-export function handleWhenCannotGoBack(): void {
-  try {
-    if (NavigationService.canGoBack()) NavigationService.goBack()
-    else NavigationService.popToTop()
-  } catch (error) {
-    logError({ error, eventName: '/globalUtils/handleWhenCannotGoBack' })
   }
 }
 

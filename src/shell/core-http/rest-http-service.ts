@@ -1,8 +1,9 @@
 import axios, { type AxiosInstance } from 'axios'
 import { installBotSteps } from '#/shell/bot-steps'
+import { exchange } from '#/shell/exchange'
 import { headersFor } from '#/shell/request-headers'
-import { handleErrorResponse, handleResponseService, validateStatus } from '#/shell/response-policy'
-import { getLoginToken, getUserToken, sessionHeader } from '#/shell/session/token'
+import { validateStatus } from '#/shell/response-policy'
+import { getSessionToken, sessionHeader } from '#/shell/session/token'
 
 type Query = { path: string; queryParams?: object }
 type Change = { path: string; body?: object }
@@ -31,13 +32,8 @@ export class RestHttpService {
 
   private async send<Body>(method: string, { path, params, data }: Request): Promise<Body> {
     const url = `${this.baseUrl}${path}`
-    const token = getUserToken() || getLoginToken()
+    const token = getSessionToken()
     const headers = headersFor(url, token ? sessionHeader(token) : {}, token)
-    try {
-      const response = await this.client.request<Body>({ method, url, params, data, headers })
-      return handleResponseService<Body>(response, false)
-    } catch (failure) {
-      return handleErrorResponse(failure)
-    }
+    return (await exchange<Body>(this.client, { method, url, params, data, headers })).data
   }
 }

@@ -30,12 +30,13 @@ const higherLayers = () => {
  * next one follows, so that the token is gone and the sign-in screens show in any case.
  */
 export async function endSession() {
+  // First, so that no answer on its way is still taken for one of this session.
+  setUserToken('')
   await attempt(() => higherLayers().resetLogin())
   await attempt(() => asyncStore.removeMany(MULTI_REMOVE_KEYS))
   await attempt(() => PERSONAL_KEYS.forEach(syncStore.remove))
   await attempt(clearCookies)
   attempt(() => higherLayers().clearTrackerUser())
-  setUserToken('')
   await attempt(() => higherLayers().clearQueries())
   attempt(() => higherLayers().clearNotifications())
   navigateToAuthStack()

@@ -16,5 +16,8 @@ type LoginState = { login?: { profile?: { token?: string } } }
 export const getLoginToken = (): string =>
   (store.getState() as RootState & LoginState).login?.profile?.token ?? ''
 
+/** The token of the session that holds now; the empty text while there is none. */
+export const getSessionToken = () => getUserToken() || getLoginToken()
+
 /** The header by which the back end knows whose lists and settings a request is about. */
 export const sessionHeader = (token = getLoginToken()) => ({ 'x-kor-brix-token': token })
