@@ -46,7 +46,7 @@ const cases: Case[] = [
   [
     'price',
     { priceFrom: 6e5, priceTo: 9e5 },
-    ({ priceFrom = 7e5 }) => priceFrom >= 6e5 && priceFrom <= 9e5,
+    ({ priceFrom }) => !priceFrom || (priceFrom >= 6e5 && priceFrom <= 9e5),
   ],
   ['land', { landSizeFrom: 300 }, ({ landSize = 0 }) => landSize >= 300],
   ['contract', { excludeUnderContract: true }, ({ status }) => status !== 'Under Contract'],

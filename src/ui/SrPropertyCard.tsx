@@ -54,7 +54,7 @@ type Props<Home extends ProjectHome> = {
   auctionAt?: string
   inspectionAt?: string
   affordabilityTag?: string
-  projectPriceText?: string
+  projectPriceText?: string | null
   /** When the display suite of a project is open. */
   isDisplaySuit?: string
   childProperties?: readonly Home[]

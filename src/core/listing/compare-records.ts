@@ -10,14 +10,14 @@ type Images = Pick<AppConfig, 'imagePath'>
 
 /** A listing as the compare table shows it. */
 export function compareListing(listing: ListingRecord, { imagePath }: Images): CompareEntry {
-  const { images, imageUrlSlug, status, saleMethod, priceText = '', auctionAt } = listing
+  const { images, imageUrlSlug, status, saleMethod, priceText, auctionAt } = listing
   const [picture] = images ?? []
   return {
     ...sharedFields(listing),
-    ...(picture && {
+    ...(picture?.url && {
       imageUrl: `${imagePath}/listing/${imageUrlSlug}/150-w/${picture.url.split('/')[2]}`,
     }),
-    priceText: status === EListingStatus.comingSoon ? 'Coming Soon' : priceText,
+    priceText: status === EListingStatus.comingSoon ? 'Coming Soon' : (priceText ?? ''),
     address: getListingFullAddress(listing),
     auctionDate: auctionAt ? getFormattedDate(auctionAt) : '-',
     propertyType: listing.primaryPropertyType || '-',
@@ -48,7 +48,9 @@ export function compareProjectHome(home: ProjectChildRecord, { imagePath }: Imag
 
 const sharedFields = (home: ListingRecord | ProjectChildRecord) => ({
   id: home.id || '',
-  inspectionDate: home.inspections?.[0] ? getFormattedDate(home.inspections[0].startAt) : '-',
+  inspectionDate: home.inspections?.[0]?.startAt
+    ? getFormattedDate(home.inspections[0].startAt)
+    : '-',
   bedrooms: home.bedrooms,
   bathroom: home.bathrooms,
   carParks: home.carparks,

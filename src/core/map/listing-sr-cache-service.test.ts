@@ -60,7 +60,7 @@ it('joins 500 pins with those of the map, in order, and completes the first of t
 
   const ids = data.pins.map(({ id }) => id)
   expect([...ids].sort((a, b) => a - b)).toEqual(range(1, 500))
-  const shown = data.pins.slice(0, 450).map(({ priceFrom = 0 }) => priceFrom)
+  const shown = data.pins.slice(0, 450).map(({ priceFrom }) => priceFrom ?? 0)
   expect(shown).toEqual([...shown].sort((a, b) => a - b))
   expect(ids.slice(450)).toEqual(range(1, 50).map((tenth) => tenth * 10))
   expect(data.listings.map(({ id }) => id)).toEqual(ids.slice(0, 25))

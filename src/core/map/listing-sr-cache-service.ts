@@ -12,6 +12,7 @@ import type {
 } from '../records'
 import { getFirstListings, mergeWithCache } from '../search/cache-merge'
 import type { ListingSrRepositoryImpl } from '../search/listing-sr-repository'
+import { confirmed } from '../search/refused-answer'
 import { getLocationFromAppliedFilters } from '../search/result-pages'
 
 /** What lies in the part of the map that is in view. */
@@ -87,7 +88,7 @@ export class ListingSrCacheService {
     return async (listingIds: number[]): Promise<SearchItem[]> => {
       const url = UrlService.ListingSr.getUrlFromListingSrData(filters) ?? ''
       const body = { listingIds, saleMethod: filters.saleMethod[0] ?? '' }
-      const { data } = await this.getListingsByIds(deviceType, filters, body, url)
+      const { data } = confirmed(await this.getListingsByIds(deviceType, filters, body, url))
       return data
     }
   }

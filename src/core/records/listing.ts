@@ -32,7 +32,7 @@ export type AgentSummary = {
 /** What the results can be sorted by; listings, projects and pins all carry it. */
 export type SortKeys = {
   weightage?: number
-  priceFrom?: number
+  priceFrom?: number | null
   rentPerWeek?: number
   /** A number, or the same number as text. */
   soldPrice?: number | string
@@ -59,13 +59,13 @@ export type ListingRecord = AddressParts &
     status?: ListingStatus
     saleMethod?: 'Sale' | 'Lease' | 'Sold' | 'Auction'
     rank?: ListingRank
-    priceText?: string
+    priceText?: string | null
     location?: GeoPoint
     bedrooms?: number
     bathrooms?: number
     carparks?: number
     landSize?: number
-    landSizeSystem?: string
+    landSizeSystem?: string | null
     landSizeInSqm?: number
     primaryPropertyType?: string
     propertyTypes?: string[]
@@ -73,13 +73,13 @@ export type ListingRecord = AddressParts &
     isNewConstruction?: boolean
     isHomeAndLand?: boolean
     /** Paths of three segments; the third is the file name. */
-    images?: { url: string }[]
+    images?: { url?: string }[]
     heroImageUrl?: string
     imageUrlSlug?: string
     listingDetailLink?: string
     updatedText?: string
     auctionAt?: string
-    inspections?: { startAt: string; endAt?: string }[]
+    inspections?: { startAt?: string; endAt?: string }[]
     agency?: AgencySummary
     agencyId?: number
     agents?: AgentSummary[]

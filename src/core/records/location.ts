@@ -42,10 +42,10 @@ export type LocationRecord = {
 }
 
 export type StreetRecord = {
-  streetName: string
-  suburbName: string
-  state: string
-  postcode: string
+  streetName?: string
+  suburbName?: string
+  state?: string
+  postcode?: string
 }
 
 export type SchoolInfoRecord = {

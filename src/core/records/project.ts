@@ -12,16 +12,16 @@ export type ProjectChildRecord = AddressParts &
     bathrooms?: number
     carparks?: number
     propertyType?: string
-    priceFrom?: number
-    priceText?: string
+    priceFrom?: number | null
+    priceText?: string | null
     isHidden?: boolean
     heroImageUrl?: string
     imageUrlSlug?: string
     landSize?: number
-    landSizeSystem?: string
+    landSizeSystem?: string | null
     listingDetailLink?: string
     developmentContactNo?: string
-    inspections?: { startAt: string; endAt?: string }[]
+    inspections?: { startAt?: string; endAt?: string }[]
   }
 
 export type ProjectRecord = AddressParts &
@@ -35,21 +35,25 @@ export type ProjectRecord = AddressParts &
     status?: ListingStatus
     saleMethod?: 'Sale'
     rank?: 'Basic' | 'Standard' | 'Feature' | 'Premium'
-    priceText?: string
+    priceText?: string | null
     bedroomText?: string
     bathroomText?: string
     carparkText?: string
     location?: GeoPoint
     primaryPropertyType?: string
     propertyTypes?: string[]
-    images?: { url: string; imageUrlSlug?: string }[]
+    images?: { url?: string; imageUrlSlug?: string }[]
     /** A path of two segments; the second is the file name. */
     heroImageUrl?: string
     imageUrlSlug?: string
     listingDetailLink?: string
-    inspections?: { startAt: string; endAt?: string }[]
+    inspections?: { startAt?: string; endAt?: string }[]
     /** Openings of every week; 0 is Sunday. */
-    recurringInspections?: { weekDays: (number | string)[]; timeStart: string; timeEnd?: string }[]
+    recurringInspections?: {
+      weekDays?: (number | string)[]
+      timeStart?: string
+      timeEnd?: string
+    }[]
     agency?: AgencySummary
     agencyId?: number
     agents?: AgentSummary[]

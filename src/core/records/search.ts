@@ -30,16 +30,16 @@ export type ListingSrResponse = {
   locationESRecords?: LocationRecord[]
   streetESRecords?: StreetRecord[]
   schoolInfo?: SchoolInfoRecord[]
-  agentBanner?: { fileName: string; webLink: string; agencyId: number; agencySource: string }
+  agentBanner?: { fileName?: string; webLink?: string; agencyId?: number; agencySource?: string }
   localExpert?: {
     listings: ListingRecord[]
-    agencySource: string
-    agencyProfileLink: string
+    agencySource?: string
+    agencyProfileLink?: string
     agencyLogo?: string
     agencyBrandColour?: string
   }
   surroundingLocListingStartIndex?: number
-  suburbProfile?: { link: string }
+  suburbProfile?: { link?: string }
   auctionResult?: string
   /** When it is there, the results have no further pages. */
   appliedFilters?: unknown

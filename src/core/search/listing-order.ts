@@ -67,7 +67,7 @@ const shownPrice =
     const isSold = saleMethod === ESaleMethod.sold
     if (isSold ? record.isSoldPriceHidden : record.isPriceHidden) return undefined
     if (isSold) return Number(record.soldPrice) || undefined
-    return saleMethod === ESaleMethod.lease ? record.rentPerWeek : record.priceFrom
+    return saleMethod === ESaleMethod.lease ? record.rentPerWeek : (record.priceFrom ?? undefined)
   }
 
 const time = (date?: string) => (date ? Date.parse(date) : undefined)

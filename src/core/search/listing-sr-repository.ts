@@ -1,11 +1,14 @@
 import type { ApiPathName, ConfigPort, HttpPort } from '../ports'
 import type {
   ApiAnswer,
+  ListingSrResponse,
   ListingsByIdsRequest,
   SearchItem,
   SearchRequest,
   SearchResponseBody,
+  Sent,
 } from '../records'
+import { completeAnswer, completeHomes, completeResults } from './search-answer'
 
 /** An enquiry that could not be sent is told by `err`, not by a rejection. */
 export type EnquiryAnswer = { success?: boolean; message?: string; err?: unknown }
@@ -17,19 +20,19 @@ export class ListingSrRepositoryImpl {
   ) {}
 
   getSearchResultsByLocation(body: SearchRequest) {
-    return this.post<SearchResponseBody>('searchListingsByLocation', body)
+    return this.search('searchListingsByLocation', body)
   }
 
-  getListingsByIds(body: ListingsByIdsRequest) {
-    return this.post<ApiAnswer<SearchItem[]>>('listingsByIds', body)
+  async getListingsByIds(body: ListingsByIdsRequest): Promise<ApiAnswer<SearchItem[]>> {
+    return completeAnswer(await this.post<SearchItem[]>('listingsByIds', body), completeHomes)
   }
 
   getListingsByGridIds(body: SearchRequest) {
-    return this.post<SearchResponseBody>('listingsByBBox', body)
+    return this.search('listingsByBBox', body)
   }
 
   getListingsBySurroundedBoundaries(body: SearchRequest) {
-    return this.post<SearchResponseBody>('listingsByBBox', body)
+    return this.search('listingsByBBox', body)
   }
 
   async postEnquiryToAgent(body: object): Promise<EnquiryAnswer> {
@@ -44,8 +47,15 @@ export class ListingSrRepositoryImpl {
     }
   }
 
-  private post<Answer>(path: ApiPathName, body: object) {
-    return this.httpClient.post<Answer>({ path: this.config.getApiPaths()[path], body })
+  private async search(path: ApiPathName, body: SearchRequest): Promise<SearchResponseBody> {
+    return completeAnswer(await this.post<ListingSrResponse>(path, body), completeResults)
+  }
+
+  private post<Data>(path: ApiPathName, body: object) {
+    return this.httpClient.post<Partial<ApiAnswer<Sent<Data>>>>({
+      path: this.config.getApiPaths()[path],
+      body,
+    })
   }
 }
 

@@ -24,11 +24,11 @@ export const homeFilters = {
     )
   },
 
-  filterByPriceFrom: ({ priceFrom = Number.NaN }, filter) =>
-    !filter.priceFrom || priceFrom >= filter.priceFrom,
+  filterByPriceFrom: ({ priceFrom }, filter) =>
+    !filter.priceFrom || (priceFrom ?? Number.NaN) >= filter.priceFrom,
 
-  filterByPriceTo: ({ priceFrom = Number.NaN }, filter) =>
-    !filter.priceTo || priceFrom <= filter.priceTo,
+  filterByPriceTo: ({ priceFrom }, filter) =>
+    !filter.priceTo || (priceFrom ?? Number.NaN) <= filter.priceTo,
 
   filterIsHidden: ({ isHidden }) => !isHidden,
 } satisfies Record<string, Passes>

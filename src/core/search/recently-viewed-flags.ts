@@ -30,16 +30,13 @@ export function updatePropertiesWithRecentlyView(
   viewed: readonly ViewedHome[],
   response: ListingSrResponse,
 ): ListingSrResponse {
-  // The back end may leave out either list.
-  const { pins, orbelProperties }: Partial<ListingSrResponse> = response
+  const { pins, orbelProperties } = response
   return {
     ...response,
-    ...(pins && { pins: addRecentlyViewedFlagToListings(viewed, pins) }),
-    ...(orbelProperties?.data && {
-      orbelProperties: {
-        ...orbelProperties,
-        data: addRecentlyViewedFlagToOrbelProperties(viewed, orbelProperties.data),
-      },
-    }),
+    pins: addRecentlyViewedFlagToListings(viewed, pins),
+    orbelProperties: {
+      ...orbelProperties,
+      data: addRecentlyViewedFlagToOrbelProperties(viewed, orbelProperties.data),
+    },
   }
 }

@@ -61,7 +61,7 @@ export const SortFilterMapper = {
     })),
 
   getStreetData: (streets: readonly StreetRecord[]): SearchLocation[] =>
-    streets.map(({ state, streetName, suburbName, postcode }) => ({
+    streets.map(({ state = '', streetName, suburbName, postcode }) => ({
       state: state.toUpperCase(),
       streetName: capitalizeEachWord(streetName),
       suburbName: capitalizeEachWord(suburbName),

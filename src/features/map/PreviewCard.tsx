@@ -19,7 +19,7 @@ type Props = {
   picture?: string
   /** Lies over the picture. */
   badge?: ReactNode
-  title?: string
+  title?: string | null
   address: string
   onPress: () => void
   onClose: () => void

@@ -38,7 +38,7 @@ export function getNotifiCarouselImages(listing: NotificationListing): string[] 
   const { images, heroImageUrl, imageUrlSlug, streetAddress } = listing
   if (images?.length) {
     const slug = imageUrlSlug || CommonHelpers.slugify(streetAddress)
-    return images.map(({ url }) => pictureAddress(url, slug))
+    return images.flatMap(({ url }) => (url ? pictureAddress(url, slug) : []))
   }
   if (!heroImageUrl) return []
   const file = heroImageUrl.split('/')[2] ?? ''

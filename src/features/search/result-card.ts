@@ -7,6 +7,7 @@ import type {
   ListingRecord,
   ProjectRecord,
 } from '#/core/records'
+import { entriesWith } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import type { Maybe } from '#/ui/api-record'
 import { getHeroImageProfile, getHeroImageWhenNoImagesAvailable } from '#/ui/listing-pictures'
@@ -58,8 +59,9 @@ type PicturedListing = Pick<
 >
 
 export function lisitngImages(listing: PicturedListing): string[] {
-  const { images, heroImageUrl, imageUrlSlug } = listing
-  if (images?.length) return images.map(({ url }) => getImageUrl(url, listing))
+  const { heroImageUrl, imageUrlSlug } = listing
+  const images = entriesWith(listing.images, 'url')
+  if (images.length) return images.map(({ url }) => getImageUrl(url, listing))
   if (!heroImageUrl) return []
   return [getHeroImageWhenNoImagesAvailable(heroImageUrl, imageUrlSlug, photoSize)]
 }
@@ -76,8 +78,9 @@ export function projectLisitngImages({
   heroImageUrl,
   imageUrlSlug,
 }: Pick<ProjectRecord, 'images' | 'heroImageUrl' | 'imageUrlSlug'>): string[] {
-  if (images?.length) {
-    return images.map((photo) => getHeroImageProfile(photo.url, photo.imageUrlSlug, photoSize))
+  const photos = entriesWith(images, 'url')
+  if (photos.length) {
+    return photos.map((photo) => getHeroImageProfile(photo.url, photo.imageUrlSlug, photoSize))
   }
   return heroImageUrl ? [getHeroImageProfile(heroImageUrl, imageUrlSlug, photoSize)] : []
 }
@@ -94,8 +97,8 @@ export function getDisplaySuit(inspections: Inspections, weekly: WeeklyOpenings)
   const today = now.format('YYYY-MM-DD')
   const isOfToday = (weekday: number | string) => toWeekdayNumber(weekday) === now.day()
   const [next] = [
-    ...(inspections ?? []).map(({ startAt }) => dayjs(startAt)),
-    ...(weekly ?? [])
+    ...entriesWith(inspections ?? [], 'startAt').map(({ startAt }) => dayjs(startAt)),
+    ...entriesWith(weekly ?? [], 'weekDays', 'timeStart')
       .filter(({ weekDays }) => weekDays.some(isOfToday))
       .map(({ timeStart }) => dayjs(`${today} ${timeStart}`)),
   ]
