@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { partnerPage } from './address'
+import { hostilePage } from './hostile-page'
 
 const OFFER_PATH = '/offer/v1/referrer/resolve'
 
@@ -20,6 +21,8 @@ export function partnerRoutes() {
     const query = new URLSearchParams({ listing: listingId ?? '' })
     return context.json({ url: partnerPage(origin, `make-an-offer?${query}`) })
   })
+
+  routes.get('/pages/hostile', (context) => context.html(hostilePage()))
 
   /** What opens where the app leaves for somebody else's site. */
   routes.get('/pages/:name', (context) => {

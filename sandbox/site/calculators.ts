@@ -89,7 +89,7 @@ export const usableEquity = () => html`
   }`)}</script>`
 
 /** What a bank would lend, in three steps and a result. */
-export const borrowingPower = (brokerPage: string) => html`
+export const borrowingPower = (brokerPage: string, strangersPage: string) => html`
   <form>
     <section data-step="/who">
       <h2>About you</h2>
@@ -114,6 +114,7 @@ export const borrowingPower = (brokerPage: string) => html`
     <button type="button" class="second" id="back">Back</button>
     <a class="button second" id="broker" href="${brokerPage}">Talk to a broker</a>
   </form>
+  <div class="box quiet"><a href="${strangersPage}">Advertisement: borrow more elsewhere</a></div>
   <script>${raw(`{${sharedScript}
     const form = document.querySelector('form')
     const steps = [...document.querySelectorAll('section')]

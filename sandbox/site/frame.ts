@@ -33,7 +33,11 @@ const links = (pages: typeof menu | typeof smallPrint) =>
   pages.map(([path, title]) => html`<a href="${path}">${title}</a>`)
 
 /** A page of the portal's web site. */
-export function sitePage(context: Context, title: string, body: (to: To) => Html | Promise<Html>) {
+export function sitePage(
+  context: Context,
+  title: string,
+  body: (to: To, site: string) => Html | Promise<Html>,
+) {
   const isBare = context.req.query('hideHeaderFooter') === 'true'
   return context.html(html`<!doctype html>
     <html lang="en-AU">
@@ -45,7 +49,7 @@ export function sitePage(context: Context, title: string, body: (to: To) => Html
       </head>
       <body>
         ${isBare ? '' : html`<header><a href="/news/"><b>Halvo</b></a><nav>${links(menu)}</nav></header>`}
-        <main><h1>${title}</h1>${body(toWithin(isBare))}</main>
+        <main><h1>${title}</h1>${body(toWithin(isBare), new URL(context.req.url).origin)}</main>
         ${isBare ? '' : html`<footer>${links(smallPrint)}<span>© Halvo</span></footer>`}
       </body>
     </html>`)

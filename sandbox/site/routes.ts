@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { partnerPage } from '../partners/address'
 import {
   type Article,
   adviceArticles,
@@ -50,8 +51,8 @@ export function siteRoutes() {
     add(article.path, article.title, (to) => articleBody(article, to))
   }
   for (const [path, { title, body }] of Object.entries(informationPages)) add(path, title, body)
-  add('/home-loans/borrowing-power-calculator/', 'Borrowing power', (to) =>
-    borrowingPower(to('/devad/refinance/')),
+  add('/home-loans/borrowing-power-calculator/', 'Borrowing power', (to, site) =>
+    borrowingPower(to('/devad/refinance/'), partnerPage(site, 'hostile')),
   )
   add('/home-loans/purchase-power-calculator/', 'Purchase power', purchasePower)
   add('/home-loans/equity-calculator/', 'Home equity', usableEquity)

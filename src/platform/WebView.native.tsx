@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { followOutsideLink, kindOfAddress } from './outside-links'
 import type { WebViewProps } from './WebView'
 
 export function WebView(props: WebViewProps) {
@@ -23,13 +24,20 @@ export function WebView(props: WebViewProps) {
       source={{ uri: url, headers }}
       userAgent={userAgent}
       injectedJavaScriptBeforeContentLoaded={startScript}
+      // The library would hand whatever is not on its list to the system.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (isLoadable(request.url)) return true
+        followOutsideLink(request.url).catch((problem) => onError?.(String(problem)))
+        return false
+      }}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       showsVerticalScrollIndicator={false}
       startInLoadingState={loader !== undefined}
       renderLoading={loader && (() => loader)}
       renderError={failure && (() => failure)}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onLoad={onLoad && (() => onLoad())}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onNavigationStateChange={(page) => onNavigate?.(page.url)}
@@ -37,3 +45,6 @@ export function WebView(props: WebViewProps) {
     />
   )
 }
+
+/** Frames that a page fills itself start at an "about:" address. */
+const isLoadable = (url: string) => kindOfAddress(url) === 'web' || url.startsWith('about:')

@@ -22,8 +22,9 @@ test('hears its own page alone, and speaks only to the address it was given', as
   if (!page) throw new Error('There is no page')
 
   window.dispatchEvent(new MessageEvent('message', { source: window, data: 'of somebody else' }))
-  window.dispatchEvent(new MessageEvent('message', { source: page, data: 'of the page' }))
-  expect(onMessage.mock.calls).toEqual([['of the page']])
+  const origin = 'https://next.example'
+  window.dispatchEvent(new MessageEvent('message', { source: page, origin, data: 'of the page' }))
+  expect(onMessage.mock.calls).toEqual([['of the page', origin]])
 
   const postMessage = jest.spyOn(page, 'postMessage').mockReturnValue()
   ref.current?.postMessage('hello')

@@ -16,9 +16,10 @@ export type WebViewProps = {
   startScript?: string
   /**
    * A text that the page has posted: in the app through `ReactNativeWebView.postMessage`, which a
-   * page in a browser's frame replaces by `parent.postMessage`.
+   * page in a browser's frame replaces by `parent.postMessage`. `sender` is the address or origin
+   * of the page or frame that has posted it.
    */
-  onMessage?: (text: string) => void
+  onMessage?: (text: string, sender: string) => void
   onLoad?: () => void
   onError?: (description: string) => void
   /** The page has led to another address. */
@@ -48,9 +49,9 @@ export function WebView({ url, onMessage, onLoad, loader, ref }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const steps = useRef({ taken: 0, isBack: false })
 
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     const isFromPage = source !== null && source === frame.current?.contentWindow
-    if (isFromPage && typeof data === 'string') onMessage?.(data)
+    if (isFromPage && typeof data === 'string') onMessage?.(data, origin)
   })
 
   useEffect(() => {

@@ -6,6 +6,8 @@ import RenderHTML, {
   type RenderersProps,
 } from '@native-html/render'
 import { StyleSheet, type TextStyle, useWindowDimensions } from 'react-native'
+import { followOutsideLink } from '#/platform/outside-links'
+import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { withFontFace } from './font-face'
@@ -43,11 +45,19 @@ export function RenderHtmlText({
       systemFonts={fontFamilies}
       baseStyle={inFontFace(style, style.fontFamily)}
       tagsStyles={tagStylesIn(style.fontFamily, tagsStyles)}
-      renderersProps={renderersProps}
+      renderersProps={{ a: checkedLinks, ...renderersProps }}
       {...(renderers && { renderers })}
       {...(customHTMLElementModels && { customHTMLElementModels })}
     />
   )
+}
+
+/** The library would hand any address to the system. */
+const checkedLinks: RenderersProps['a'] = {
+  onPress: (_press, address) =>
+    followOutsideLink(address).catch((error) =>
+      logError({ error, eventName: '/RenderHtmlText/onPressLink' }),
+    ),
 }
 
 const fontFamilies = Object.values(FONT_FAMILY)

@@ -63,6 +63,10 @@ export type ListingSrData = MapBoxData & {
   pageType?: string
 }
 
+/** A link can name anything as its sale method. */
+export const isSaleMethod = (text: string | undefined): text is ESaleMethod =>
+  Object.values(ESaleMethod).some((method) => method === text)
+
 /** Auctions are sales to a search. */
 export function cleanSaleMethodsArray(saleMethods: readonly string[]): string[] {
   return [

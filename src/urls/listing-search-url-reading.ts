@@ -1,6 +1,7 @@
 import { CPropertyTypes, ESaleMethod, ESaleMethodSlug } from './enums'
 import {
   cleanSaleMethodsArray,
+  isSaleMethod,
   type ListingSrData,
   type SearchLocation,
 } from './listing-search-data'
@@ -91,7 +92,7 @@ export class ListingSrDataFromUrl {
 
 function getSaleMethodFromUrl(path: string, query: Query): string[] {
   const slug = path.split('/')[1]
-  const named = cleanSaleMethodsArray(toTexts(query.saleMethod))
+  const named = cleanSaleMethodsArray(toTexts(query.saleMethod).filter(isSaleMethod))
   if (slug === ESaleMethodSlug.all && named.length > 0) return named
   if (slug === ESaleMethodSlug.rent) return [ESaleMethod.lease]
   if (slug === ESaleMethodSlug.sold) return [ESaleMethod.sold]

@@ -324,6 +324,14 @@ test.each(schoolSearches)('a school-catchment search is written and read as $url
   })
 })
 
+test.each(['constructor', '__proto__', 'foo'])('the sale method "%s" counts as none', (text) => {
+  const query = `?saleMethod=${text}`
+  const all = ListingSr.getDataFromAnyListingSrUrl(`/all/vic/in-kew-3101/${query}`)
+  expect(all?.saleMethod).toEqual(['Lease', 'Sale', 'Sold'])
+  const school = `/school-catchment/kew+high-kew-vic-3101/${query}`
+  expect(SchoolCatchmentSr.getDataFromSchoolCatchmentSrUrl(school)?.saleMethod).toEqual(['Sale'])
+})
+
 test.each([
   '',
   '/for-sale/',

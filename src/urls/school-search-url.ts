@@ -1,5 +1,10 @@
 import { ESaleMethod } from './enums'
-import { hasMapBox, type ListingSrData, type SearchLocation } from './listing-search-data'
+import {
+  hasMapBox,
+  isSaleMethod,
+  type ListingSrData,
+  type SearchLocation,
+} from './listing-search-data'
 import { ESchoolCatchmentSrPageType } from './page-types'
 import { removeEmptyValues, splitUrl } from './query-params'
 import {
@@ -72,6 +77,7 @@ function getDataFromSchoolCatchmentSrUrl(url: string): ListingSrData | undefined
   const { path, query: queryText } = splitUrl(url)
   const query = UrlServiceHelper.decodeQueryParamsForListing(queryText) ?? {}
   const location = getLocationFromUrl(path)
+  const saleMethod = toText(query.saleMethod)
   const pageType = toText(query.pageType) ?? ESchoolCatchmentSrPageType.listing
   const data: ListingSrData = removeEmptyValues({
     locations: location && [location],
@@ -81,7 +87,7 @@ function getDataFromSchoolCatchmentSrUrl(url: string): ListingSrData | undefined
     auctionDate: toText(query.auctionDate),
     priceFrom: toNumber(query.priceFrom),
     priceTo: toNumber(query.priceTo),
-    saleMethod: [toText(query.saleMethod) ?? ESaleMethod.sale],
+    saleMethod: [isSaleMethod(saleMethod) ? saleMethod : ESaleMethod.sale],
     soldWithin: toText(query.soldWithin),
     bathrooms: toNumber(query.bathrooms),
     bedrooms: toNumber(query.bedrooms),

@@ -14,7 +14,7 @@ export type AuctionLocation = {
   postcode: string
 }
 
-const decimalNumber = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
+const decimalNumber = /^[+-]?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d+)?$/i
 
 function readValue(value: string): SearchQueryValue {
   if (value.includes(',')) return value.split(',')

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { CommonWebView } from '#/features/web/CommonWebView'
+import { SiteSessionEraser } from '#/features/web/SiteSessionEraser'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { safeAdgesTRBL } from '#/theme/device-constants'
 import { screenInBoundary } from '#/ui/FaultBoundary'
@@ -20,11 +21,14 @@ const webView = SafeScreen(() => CommonWebView)
 
 /** The screens for somebody signed out. */
 export const AuthStack = () => (
-  <Stack.Navigator screenLayout={screenInBoundary} screenOptions={headerHiddenConfig}>
-    <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
-    <Stack.Screen name={RouteNames.otp} component={otp} />
-    <Stack.Screen name={RouteNames.signIn} component={signIn} />
-    <Stack.Screen name={RouteNames.signInDetails} component={signInDetails} />
-    <Stack.Screen name={RouteNames.commonWebView} component={webView} />
-  </Stack.Navigator>
+  <>
+    <Stack.Navigator screenLayout={screenInBoundary} screenOptions={headerHiddenConfig}>
+      <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
+      <Stack.Screen name={RouteNames.otp} component={otp} />
+      <Stack.Screen name={RouteNames.signIn} component={signIn} />
+      <Stack.Screen name={RouteNames.signInDetails} component={signInDetails} />
+      <Stack.Screen name={RouteNames.commonWebView} component={webView} />
+    </Stack.Navigator>
+    <SiteSessionEraser />
+  </>
 )

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { InformationPanel } from '#/features/property-sections/InformationPanel'
-import { openLink } from '#/platform/links'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -58,7 +57,6 @@ const Html = ({ html, linkColor = AppColors.primary }: HtmlProps) => (
     htmlSource={{ html }}
     textStyle={text}
     tagsStyles={{ p: paragraph, a: { color: linkColor, textDecorationLine: 'none' } }}
-    renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
   />
 )
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { guarded } from '#/features/search/guarded'
-import { openLink } from '#/platform/links'
+import { openWebAddress } from '#/platform/outside-links'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -22,7 +22,7 @@ export function PriceGuide({ propertyDetail: listing }: { propertyDetail: Listin
   const openStatement = () =>
     guarded('/PriceGuide/openStatement', () => {
       detailPageAdditionalListTrackEvent(listing, AppStrings.SOIEventAction)
-      return openLink(address)
+      return openWebAddress(address)
     })
 
   return (

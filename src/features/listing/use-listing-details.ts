@@ -3,7 +3,7 @@ import { customUrl } from '#/analytics/page-urls'
 import { EAccommodationType, useSharedService } from '#/core'
 import { describeListing } from '#/core/analytics/listing-strategy'
 import { guarded } from '#/features/search/guarded'
-import { openLink } from '#/platform/links'
+import { openWebAddress } from '#/platform/outside-links'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
@@ -36,7 +36,7 @@ export function useListingDetails({
 
   const openWithReport = (action: string, url: Maybe<string>) => {
     handleMatomo(action)
-    return url ? openLink(url) : undefined
+    return url ? openWebAddress(url) : undefined
   }
 
   return {
@@ -97,7 +97,7 @@ export function useListingDetails({
       guard('handleExternalUrlTab', () => {
         if (title === AppStrings.el) handleMatomo(AppStrings.viewExtLink1EventAction)
         if (title === AppStrings.ell) handleMatomo(AppStrings.viewExtLink2EventAction)
-        return openLink(url)
+        return openWebAddress(url)
       }),
 
     /** Opens the advertisement that offers the same home now. */

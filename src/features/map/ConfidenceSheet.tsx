@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { openLink } from '#/platform/links'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -77,7 +76,6 @@ export function ConfidenceRatingsAssignedModel({ data }: Props) {
             htmlSource={{ html: disclaimerSource.heading }}
             textStyle={noteText}
             tagsStyles={tagStyles}
-            renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
           />
         </View>
       ) : null}

@@ -191,15 +191,15 @@ const isRentFilter = (saleMethod: SaleMethod) =>
 
 const tabs: readonly string[] = Object.values(EListingsTabs)
 
-const tabsOfSaleMethods: Record<string, EListingsTabs | undefined> = {
-  [ESaleMethod.sale]: EListingsTabs.buy,
-  [ESaleMethod.lease]: EListingsTabs.rent,
-  [ESaleMethod.sold]: EListingsTabs.sold,
-  [ESaleMethod.auction]: EListingsTabs.sold,
-}
+const tabsOfSaleMethods = new Map<string, EListingsTabs>([
+  [ESaleMethod.sale, EListingsTabs.buy],
+  [ESaleMethod.lease, EListingsTabs.rent],
+  [ESaleMethod.sold, EListingsTabs.sold],
+  [ESaleMethod.auction, EListingsTabs.sold],
+])
 
 export const saleMethodToListingTabs = (saleMethod: string): EListingsTabs | undefined =>
-  tabsOfSaleMethods[saleMethod]
+  tabsOfSaleMethods.get(saleMethod)
 
 export function getSaleMethod(tab: Maybe<string>): ESaleMethod {
   if (tab === EListingsTabs.rent) return ESaleMethod.lease

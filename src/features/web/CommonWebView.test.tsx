@@ -7,14 +7,22 @@ import { Provider } from 'react-redux'
 import { SharedServiceProvider } from '#/core'
 import { diContainer } from '#/core/registry'
 import { loginInitialState } from '#/features/account/login-state'
+import { openLink } from '#/platform/links'
 import type { WebViewProps, WebViewRef } from '#/platform/WebView'
+import { NavigationService } from '#/shell/navigation'
 import { CommonWebView } from './CommonWebView'
+import { SiteSessionEraser } from './SiteSessionEraser'
 
 jest.mock('#/shell/configuration', () => ({
   ...jest.requireActual('#/shell/configuration'),
   apiConstants: { domainUrl: 'https://halvo.test', brixApiUrl: 'https://halvo.test' },
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+
+jest.mock('#/platform/links', () => ({ openLink: jest.fn() }))
+
+const mockErasing = jest.fn()
+jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockErasing(props) }))
 
 let mockPage: WebViewProps
 const mockRunScript = jest.fn()
@@ -28,7 +36,7 @@ jest.mock('#/platform/WebView', () => ({
 const mockUseHandle = (ref: Ref<Partial<WebViewRef>>) =>
   useImperativeHandle(ref, () => ({ runScript: mockRunScript }))
 
-const put = jest.fn(async () => ({ success: true }))
+const put = jest.fn(async () => ({ message: 'Saved' }))
 const services: Record<string, unknown> = {
   AnalyticsService: { trackEvent: jest.fn() },
   ConfigService: { getApiPaths: () => ({ savePurchasingPowerMetrics: 'purchasing-power' }) },
@@ -39,7 +47,11 @@ jest.spyOn(diContainer, 'get').mockImplementation((name) => services[name] as ne
 
 const Stack = createNativeStackNavigator()
 
-test('a page that a link leads to outside gets no session and is not listened to', async () => {
+const site = 'https://halvo.test'
+const result = { maxPurchasePower: 900_000, calculatorMetrics: { state: 'VIC' }, other: 1 }
+const saving = JSON.stringify({ type: 'Finish', action: 'savePurchasingPower', value: result })
+
+function open(url?: string) {
   const profile = { ...loginInitialState.profile, token: 'secret' }
   const store = configureStore({ reducer: { login: () => ({ ...loginInitialState, profile }) } })
   render(
@@ -47,19 +59,22 @@ test('a page that a link leads to outside gets no session and is not listened to
       <SharedServiceProvider>
         <NavigationContainer>
           <Stack.Navigator>
-            <Stack.Screen name="Web" component={CommonWebView} />
+            <Stack.Screen name="Web" component={CommonWebView} initialParams={{ url }} />
           </Stack.Navigator>
         </NavigationContainer>
       </SharedServiceProvider>
     </Provider>,
   )
-  const result = { maxPurchasePower: 900_000, calculatorMetrics: { state: 'VIC' }, other: 1 }
-  const saving = JSON.stringify({ type: 'Finish', action: 'savePurchasingPower', value: result })
+}
 
+beforeEach(() => jest.clearAllMocks())
+
+test('a page that a link leads to outside gets no session and is not listened to', async () => {
+  open()
   await act(async () => mockPage.onNavigate?.('https://partner.test/'))
   await act(async () => {
     mockPage.onLoad?.()
-    mockPage.onMessage?.(saving)
+    mockPage.onMessage?.(saving, site)
   })
   expect(mockPage.startScript).toBeUndefined()
   expect(mockRunScript).not.toHaveBeenCalled()
@@ -70,10 +85,58 @@ test('a page that a link leads to outside gets no session and is not listened to
   expect(mockPage.startScript).toContain('secret')
   await act(async () => {
     mockPage.onLoad?.()
-    mockPage.onMessage?.(saving)
+    mockPage.onMessage?.(saving, site)
   })
   expect(mockRunScript).toHaveBeenCalledWith(expect.stringContaining('secret'))
   const body = { maxPurchasePower: 900_000, calculatorMetrics: '{"state":"VIC"}' }
   expect(put).toHaveBeenCalledWith({ path: 'purchasing-power', body })
-  screen.unmount()
+})
+
+test('a foreign frame in a page of the site is not listened to', async () => {
+  open()
+  for (const sender of ['https://partner.test', 'https://halvo.test.example/', 'null', '']) {
+    await act(async () => mockPage.onMessage?.(saving, sender))
+  }
+  expect(put).not.toHaveBeenCalled()
+})
+
+test('of the addresses that a page names, only those of pages are loaded', async () => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue()
+  open()
+  const first = mockPage.url
+  const name = (url: string) =>
+    act(async () => {
+      mockPage.onOpenWindow?.(url)
+      const message = { type: 'navigation', action: 'openBrokerPage', url }
+      mockPage.onMessage?.(JSON.stringify(message), site)
+    })
+
+  await name('javascript:alert(1)')
+  await name('mailto:kim@halvo.test')
+  expect(mockPage.url).toBe(first)
+  expect(push).not.toHaveBeenCalled()
+  expect(jest.mocked(openLink).mock.calls.flat()).toEqual(Array(2).fill('mailto:kim@halvo.test'))
+
+  await name('https://broker.test/')
+  expect(mockPage.url).toBe('https://broker.test/')
+  expect(push).toHaveBeenCalledTimes(1)
+
+  open('file:///etc/hosts')
+  expect(mockPage.url).toBe('https://broker.test/')
+})
+
+test('each site that has known the user is emptied after the sign-out, until that is done', async () => {
+  open()
+  await act(async () => mockPage.onNavigate?.('https://news.halvo.test/a'))
+  await act(async () => mockPage.onNavigate?.('https://partner.test/'))
+  const erasing = () => mockErasing.mock.lastCall[0]
+
+  render(<SiteSessionEraser />)
+  expect(erasing().source.baseUrl).toBe('https://halvo.test/')
+  act(() => erasing().onMessage())
+
+  render(<SiteSessionEraser />)
+  expect(erasing().source.baseUrl).toBe('https://news.halvo.test/')
+  act(() => erasing().onMessage())
+  expect(screen.toJSON()).toBeNull()
 })

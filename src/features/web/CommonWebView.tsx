@@ -2,6 +2,7 @@ import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { AppState, StyleSheet, View } from 'react-native'
 import { EToastMsg } from '#/core'
+import { followOutsideLink, kindOfAddress } from '#/platform/outside-links'
 import { share } from '#/platform/share'
 import { WebView, type WebViewRef } from '#/platform/WebView'
 import { apiConstants, isDevelopment } from '#/shell/configuration'
@@ -21,6 +22,7 @@ import { useStatusBarEffect } from '#/ui/status-bar'
 import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
 import { handlePageMessage } from './page-messages'
 import { sessionRefreshScript, sessionStartScript } from './session-script'
+import { noteSiteWithSession } from './sites-with-session'
 import { type CalculatorOpener, useCalculatorResults } from './use-calculator-results'
 
 export type CommonWebViewParams = CalculatorOpener & {
@@ -38,11 +40,21 @@ declare module '#/shell/routes' {
 export function CommonWebView() {
   const { params } = useRoute<RouteProp<Routes, typeof RouteNames.commonWebView>>()
   useStatusBarEffect(false)
+  const { url = apiConstants.brixApiUrl, ...opener } = params ?? {}
+  if (kindOfAddress(url) !== 'web') return <NoPage />
   // An open screen can be sent on to another page.
-  return <Browser key={params?.url} {...params} />
+  return <Browser key={url} url={url} {...opener} />
 }
 
-function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewParams) {
+/** Many addresses come from partners and agents, and not each is that of a page. */
+const NoPage = () => (
+  <View style={styles.screen}>
+    <NavigationHeader title={AppStrings.NavigateToBackText} />
+    <FailedPage />
+  </View>
+)
+
+function Browser({ url, ...opener }: CalculatorOpener & { url: string }) {
   const [opened, setOpened] = useState({ url: getUrlWithQueryParams(url), visit: 0 })
   /** Follows the links that the user takes from the page opened. */
   const [address, setAddress] = useState(opened.url)
@@ -53,6 +65,10 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
   const refreshScript = isOwnPage ? sessionRefreshScript(profile) : undefined
   useSessionRefresh(view, refreshScript)
 
+  useEffect(() => {
+    if (isOwnPage && profile.token) noteSiteWithSession(address)
+  }, [isOwnPage, profile.token, address])
+
   const open = (target: string) => {
     const page = getUrlWithQueryParams(target)
     setAddress(page)
@@ -61,17 +77,19 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
 
   const follow = (target: string) => {
     const page = getUrlWithQueryParams(target)
-    if (!target || page === address) return
+    if (kindOfAddress(target) !== 'web' || page === address) return
     // A link can lead to the site's page with its own header, or back to the site from outside.
     const isOpenedAnew = page !== target || (isAllowedUrl(target) && !isOwnPage)
     if (isOpenedAnew) open(page)
     else setAddress(page)
   }
 
-  const receive = (text: string) => {
-    if (!isOwnPage) return
+  const receive = (text: string, sender: string) => {
+    // A page of the site can hold a foreign frame, and a foreign page one of the site.
+    if (!isOwnPage || !isAllowedUrl(sender)) return
     try {
-      handlePageMessage(text, { ...calculatorResults, openPage: open })
+      const openPage = (target: string) => followLink(target, open)
+      handlePageMessage(text, { ...calculatorResults, openPage })
     } catch (error) {
       logError({ error, eventName: '/WebView/handleMessage' })
     }
@@ -92,9 +110,7 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
           startScript={isOwnPage ? sessionStartScript(profile) : undefined}
           onMessage={receive}
           onNavigate={follow}
-          onOpenWindow={(target) =>
-            NavigationService.push(RouteNames.commonWebView, { url: target })
-          }
+          onOpenWindow={(target) => followLink(target, openScreen)}
           onLoad={() => refreshScript && view.current?.runScript(refreshScript)}
           onError={(error) => logError({ error, eventName: 'WebView/urlOnError' })}
           loader={<Loader />}
@@ -104,6 +120,13 @@ function Browser({ url = apiConstants.brixApiUrl, ...opener }: CommonWebViewPara
     </View>
   )
 }
+
+const followLink = (address: string, showPage: (url: string) => void) =>
+  followOutsideLink(address, showPage).catch((error) =>
+    logError({ error, eventName: 'WebView/urlOnError' }),
+  )
+
+const openScreen = (url: string) => NavigationService.push(RouteNames.commonWebView, { url })
 
 const REFRESH_DELAY_MS = 1000
 

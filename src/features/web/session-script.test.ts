@@ -13,7 +13,7 @@ const profile = { ...loginInitialState.profile, token: 'secret', subscriberId: 7
 function runInPage(script: string, address: string) {
   const written: string[] = []
   const page = {
-    location: { hostname: new URL(address).hostname },
+    location: new URL(address),
     document: {
       readyState: 'complete',
       get cookie() {
@@ -52,6 +52,12 @@ test.each([
       expect(written).toContain('BRIXTOKEN=secret; path=/')
       expect(written).toContain('"userId":7')
     } else expect(written).toBe('')
+  }
+})
+
+test('a page of the site that came over plain http gets nothing', () => {
+  for (const script of [sessionStartScript(profile), sessionRefreshScript(profile)]) {
+    expect(runInPage(script, 'http://www.halvo.test/news/')).toBe('')
   }
 })
 

@@ -1,3 +1,4 @@
+import { isDevelopment } from '#/shell/configuration'
 import type { RootState } from '#/shell/store'
 import { ALLOWED_WEB_DOMAINS } from './own-pages'
 
@@ -47,8 +48,10 @@ function writeSession(profile: Profile) {
 /**
  * A script can reach a page that the web view has just gone on to. So it looks at the host itself,
  * and by operators alone: a foreign page may have put its own functions in place of the built-in ones.
+ * Anybody on the network can pose as the site over plain http, which only the sandbox needs.
  */
 const onOwnPages = (script: string) => `(function () {
+    if (location.protocol !== 'https:' && ${!isDevelopment}) return
     var host = location.hostname
     var domains = ${JSON.stringify(ALLOWED_WEB_DOMAINS)}
     var isOwn = false

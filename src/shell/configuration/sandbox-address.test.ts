@@ -8,3 +8,10 @@ test.each([
   const settings = { map: 'http://localhost:8082/map', key: 'kept' }
   expect(withSandboxBeside(settings, appServer)).toEqual({ map: expected, key: 'kept' })
 })
+
+test.each([
+  ['localhost:9000', 'http://127.0.0.1:9001/offer'],
+  ['192.168.0.7:8081', 'http://192.168.0.7:8082/offer'],
+])('a partner beside %s is at %s', (appServer, expected) => {
+  expect(withSandboxBeside(['http://127.0.0.1:8082/offer'], appServer)).toEqual([expected])
+})

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { AgencyRecord } from '#/core/agents/records'
 import { getContrastColor } from '#/features/forms/contact'
-import { openLink } from '#/platform/links'
+import { openWebAddress } from '#/platform/outside-links'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -63,7 +63,7 @@ export function AgencyProfileHeader({ agencyDetails: agency }: { agencyDetails: 
               isDisabled={false}
               aria-label={key}
               onPress={() => {
-                open(getWebAddress(agency[key] ?? ''))
+                open(agency[key] ?? '')
                 agencyProfileSocialClickTrackEvent(key, agency, path)
               }}
             />
@@ -75,7 +75,7 @@ export function AgencyProfileHeader({ agencyDetails: agency }: { agencyDetails: 
 }
 
 /** An address that nothing opens is the agency's own mistake. */
-const open = (url: string) => openLink(url).catch(() => {})
+const open = (url: string) => openWebAddress(url).catch(() => {})
 
 const styles = StyleSheet.create({
   band: { gap: 12, marginBottom: 8, padding: 24, backgroundColor: AppColors.white },
