@@ -1,5 +1,5 @@
 import './debugging'
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit'
 import { listingSrReducer } from '#/core'
 import { accountSettingReducer } from '#/features/account/account-setting-slice'
 import { loginReducer } from '#/features/account/login-slice'
@@ -29,9 +29,10 @@ import { enquireAndOffersReducer } from '#/features/saved/enquire-and-offers-sli
 import { mspReducer } from '#/features/saved/msp-slice'
 import { searchAndAlertReducer } from '#/features/saved/search-and-alert-slice'
 import { filterReducer } from '#/features/search/filter-slice'
+import { sessionEnded } from '#/shell/session/session-end'
 import { globalReducer } from '#/shell/store/global-slice'
 import { netInfoReducer } from '#/shell/store/net-info-slice'
-import { EactiveStack, finishLoading, splashReducer } from '#/shell/store/splash-slice'
+import { splashReducer } from '#/shell/store/splash-slice'
 
 const slices = combineReducers({
   suburb: suburbReducer,
@@ -68,16 +69,13 @@ const slices = combineReducers({
   netInfo: netInfoReducer,
 })
 
-/**
- * With the sign-in screens comes another user, who must not find what the last one has searched for
- * and looked at. What stays belongs to the device or lets go of the user by itself.
- */
-const reducer: typeof slices = (state, action) => {
-  if (!state || !finishLoading.match(action) || action.payload !== EactiveStack.auth) {
-    return slices(state, action)
-  }
-  const { splash, netInfo, login, notification, Home } = state
-  return slices({ splash, netInfo, login, notification, Home }, action)
+/** Only what belongs to the device outlives a session: the next user finds nothing of the last. */
+const reducer = (state: ReturnType<typeof slices> | undefined, action: UnknownAction) => {
+  if (!state || !sessionEnded.match(action)) return slices(state, action)
+  const fresh = slices(undefined, action)
+  const { splash, netInfo, notification } = state
+  const { notificationAllowed } = notification
+  return { ...fresh, splash, netInfo, notification: { ...fresh.notification, notificationAllowed } }
 }
 
 export const store = configureStore({

@@ -77,6 +77,11 @@ export function createRegistry() {
       })
     },
 
+    /** Has every service built anew, without what it has held so far. */
+    forgetBuilt(): void {
+      built.clear()
+    },
+
     get<Name extends string>(name: Name): Service<Name> {
       const registerAll = wire
       wire = undefined

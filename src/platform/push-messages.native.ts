@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getIsHeadless,
   getMessaging,
   getToken,
@@ -13,6 +14,8 @@ import type { PushMessage } from './push-messages'
 type PushHandler = (message: PushMessage) => void | Promise<void>
 
 export const getPushToken = (): Promise<string> => getToken(getMessaging())
+
+export const deletePushToken = (): Promise<void> => deleteToken(getMessaging())
 
 export const onPushTokenChange = (listener: (token: string) => void): (() => void) =>
   onTokenRefresh(getMessaging(), listener)

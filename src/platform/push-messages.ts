@@ -6,6 +6,9 @@ type PushHandler = (message: PushMessage) => void | Promise<void>
 /** The address of this device for push messages; empty without a push service, as in the browser. */
 export const getPushToken = async (): Promise<string> => ''
 
+/** Gives the address up: what is sent to it arrives no more. Fails without a network. */
+export const deletePushToken = async (): Promise<void> => {}
+
 export const onPushTokenChange =
   (_listener: (token: string) => void): (() => void) =>
   () => {}

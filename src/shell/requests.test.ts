@@ -190,13 +190,13 @@ test('a refused session ends once the failure before it has been shown for a whi
   expect(toasts[1]?.message).toBe('You are no longer logged in, please login again!')
   expect(mockSteps).toEqual([
     'reset login',
+    'clear tracker user',
+    'show auth',
     'remove userEmail,token,subscriberID,isLoggedIn',
     ...PERSONAL_KEYS.map((key) => `remove ${key}`),
     'forget cookies',
-    'clear tracker user',
     'clear queries',
     'clear notifications',
-    'show auth',
   ])
   expect(getUserToken()).toBe('')
 })

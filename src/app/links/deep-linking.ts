@@ -8,13 +8,12 @@ import {
   removeBadgeClearNotification,
   setPendingNotificationUrl,
 } from '#/features/notifications/push-service'
-import { asyncStore } from '#/platform/async-store'
 import { getInitialLink, onLink } from '#/platform/links'
 import { getInitialNotification, onNotificationEvent } from '#/platform/notifications'
 import { isUpdateAvailable } from '#/platform/updates'
 import { deepLinkUrl, LOGIN_GUID_PATH, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
-import { IS_LOGGED_IN } from '#/shell/session-keys'
+import { getIsLoggedIn } from '#/shell/session/stored-login'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { store } from '../store'
@@ -47,7 +46,7 @@ async function getInitialURL(): Promise<string | null> {
 async function getNotificationOrLink(url: string | null): Promise<string | null> {
   await loadPendingNotificationUrl()
   if (getPendingNotificationUrl()) {
-    return isAppOpen() && (await isSignedIn())
+    return isAppOpen() && (await getIsLoggedIn())
       ? ((await consumePendingNotificationUrl()) ?? null)
       : null
   }
@@ -60,7 +59,7 @@ async function getNotificationOrLink(url: string | null): Promise<string | null>
     await setPendingNotificationUrl(link)
     return null
   }
-  return url && (await isSignedIn()) ? url : await keep(url)
+  return url && (await getIsLoggedIn()) ? url : await keep(url)
 }
 
 function subscribe(listener: Listener): () => void {
@@ -79,7 +78,7 @@ async function onReceiveURL(url: string, follow: Listener) {
     else if (await isUpdateAvailable()) {
       await (isNotification ? setPendingNotificationUrl(url) : keep(url))
     } else if (isNotification && !isAppOpen()) await setPendingNotificationUrl(url)
-    else if (isAppOpen() || (await isSignedIn())) follow(url)
+    else if (isAppOpen() || (await getIsLoggedIn())) follow(url)
     else await keep(url)
   } catch (error) {
     logError({ error, eventName: 'linking/onReceiveURL' })
@@ -94,5 +93,3 @@ async function keep(url: string | null): Promise<null> {
 }
 
 const isAppOpen = () => store.getState().splash.activeStack === EactiveStack.app
-
-const isSignedIn = async () => (await asyncStore.get(IS_LOGGED_IN)) === 'true'

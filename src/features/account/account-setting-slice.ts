@@ -2,10 +2,9 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, put } from '#/shell/requests'
-import { getLoginToken, sessionHeader } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
 import { setConsentEmail } from '#/ui/visitor-record'
-import { sessionEnded } from './session-end'
 import {
   defaultNotificationSettings,
   ENotificationSetting,
@@ -39,17 +38,15 @@ const initialState: AccountSettingState = {
 export const getNotificationsData = createAsyncThunk(
   'accountSetting/getNotificationsData',
   async () => {
-    const token = getLoginToken()
     try {
       const { data: answer, status } = await get<{
         success: boolean
         data: NotificationSettingsRecord
       }>(MobileApiEndpoints.getNotifications, undefined, {
-        ...sessionHeader(token),
+        ...sessionHeader(),
         'x-kor-apikey': '',
       })
-      // The answer may come after its user has signed out.
-      if (status !== 200 || !answer.success || token !== getLoginToken()) return
+      if (status !== 200 || !answer.success) return
       setConsentEmail(!answer.data.privacyOptIn)
       return answer.data
     } catch (error) {
@@ -147,7 +144,6 @@ const accountSettingSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(sessionEnded, () => initialState)
       .addCase(getNotificationsData.pending, (state) => {
         state.loading = true
       })

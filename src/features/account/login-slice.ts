@@ -1,11 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { loginInitialState } from './login-state'
 import { getProfileData } from './my-account-slice'
-import { deleteAccount, detechtUserState, logout, mobileLogin } from './session-actions'
-import { sessionEnded } from './session-end'
+import { detechtUserState, logout, mobileLogin } from './session-actions'
 
+export { sessionEnded as handle401Error } from '#/shell/session/session-end'
 export { loginInitialState } from './login-state'
-export { sessionEnded as handle401Error } from './session-end'
 
 const loginSlice = createSlice({
   name: 'login',
@@ -26,14 +25,9 @@ const loginSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(sessionEnded, () => loginInitialState)
       .addCase(logout.pending, (state) => {
         state.loading = true
       })
-      .addCase(logout.fulfilled, () => loginInitialState)
-      .addCase(deleteAccount.fulfilled, (state, { payload }) =>
-        payload?.success ? loginInitialState : state,
-      )
       .addCase(mobileLogin.pending, (state) => {
         state.loading = true
       })
@@ -53,7 +47,8 @@ const loginSlice = createSlice({
         Object.assign(state.profile, payload)
       })
       .addCase(getProfileData.fulfilled, (state, { payload }) => {
-        const { email = '', firstName = '', lastName = '' } = payload?.profile ?? {}
+        if (!payload) return
+        const { email, firstName, lastName } = payload.profile
         Object.assign(state.profile, { email, firstName, lastName })
       })
   },

@@ -1,8 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get } from '#/shell/requests'
-import { getLoginToken, sessionHeader } from '#/shell/session/token'
-import { sessionEnded } from './session-end'
+import { sessionHeader } from '#/shell/session/token'
 
 export { myAccountDeleteAccount, myProfileSubmitEvent } from './account-analytics'
 
@@ -80,16 +79,13 @@ type LoadedProfile = {
 }
 
 export const getProfileData = createAsyncThunk('MyAccount/getProfileData', async () => {
-  const token = getLoginToken()
   try {
     const { data, status } = await get<{ data: ProfileAnswer }>(
       MobileApiEndpoints.profileInfo,
       undefined,
-      sessionHeader(token),
+      sessionHeader(),
     )
-    // The session may have ended meanwhile: the next user must not see this one's data.
-    if (status === 200 && token === getLoginToken())
-      return transformationFunctionForSituation(data.data)
+    if (status === 200) return transformationFunctionForSituation(data.data)
   } catch {
     // The response policy has told the user already.
   }
@@ -171,7 +167,6 @@ const myAccountSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder
-      .addCase(sessionEnded, () => initialState)
       .addCase(getProfileData.pending, (state) => {
         state.loading = true
       })

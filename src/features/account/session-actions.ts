@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { Keyboard } from 'react-native'
-import { setClarityUserId, setClarityUserIdForLogin } from '#/analytics/clarity'
+import { setClarityUserIdForLogin } from '#/analytics/clarity'
 import { customUrl } from '#/analytics/page-urls'
 import { setMatomoUserId } from '#/analytics/tracker'
 import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
@@ -129,7 +129,6 @@ export const logout = createAsyncThunk(
       const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
       if (!data.success) return {}
       logoutTrackEvent(emailId, socialType)
-      await setClarityUserId(0)
       return data
     } catch (error) {
       logError({ error, eventName: '/logout' })
@@ -177,11 +176,3 @@ export const detechtUserState = createAsyncThunk(
     }
   },
 )
-
-export async function getIsLoggedIn(): Promise<boolean> {
-  try {
-    return JSON.parse((await asyncStore.get(IS_LOGGED_IN)) ?? 'false') === true
-  } catch {
-    return false
-  }
-}

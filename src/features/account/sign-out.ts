@@ -1,47 +1,63 @@
+import { setClarityUserId } from '#/analytics/clarity'
 import { setMatomoUserId } from '#/analytics/tracker'
 import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
 import { logoutDevice } from '#/features/notifications/notification-slice'
 import {
   clearAllNotifications,
+  consumePendingNotificationUrl,
   createChannelAndGetToken,
+  deleteDevicePushToken,
 } from '#/features/notifications/push-service'
 import type { SignOutSteps } from '#/shell/session'
+import { sessionEnded } from '#/shell/session/session-end'
 import { endSession as clearSession } from '#/shell/session/sign-out'
 import { getLoginToken } from '#/shell/session/token'
 import { store } from '#/shell/store'
 import { deleteAccount, logout } from './session-actions'
-import { sessionEnded } from './session-end'
 
 /** What the shell's sign-out does in higher layers. It serves every end of a session alike. */
 export const signOutSteps = (clearQueries: () => void): SignOutSteps => ({
   resetLogin: () => {
     store.dispatch(sessionEnded())
   },
-  clearTrackerUser: () => setMatomoUserId(''),
-  clearNotifications: clearAllNotifications,
+  clearTrackerUser: () => {
+    setMatomoUserId('')
+    setClarityUserId(0)
+  },
+  clearNotifications: () =>
+    Promise.all([
+      deleteDevicePushToken(),
+      consumePendingNotificationUrl(),
+      clearAllNotifications(),
+    ]),
   clearQueries,
 })
 
 /** Signs the user out at the back end and here; here also when the back end does not answer. */
 export async function signOut(): Promise<void> {
-  const session = currentSession()
-  // The back end forgets the device only while the session still holds.
-  await store.dispatch(logoutDevice(session.accessToken))
+  const session = await unregisterDevice()
+  if (!session) return
   await store.dispatch(logout(session))
   await clearSession()
 }
 
 /** Deletes the account and signs out. When the back end refuses, everything stays as it was. */
 export async function removeAccount(): Promise<void> {
-  const session = currentSession()
-  await store.dispatch(logoutDevice(session.accessToken))
+  const session = await unregisterDevice()
+  if (!session) return
   const answer = await store.dispatch(deleteAccount(session)).unwrap()
   if (answer?.success) await clearSession()
   // An answer 401 has ended the session already.
   else createChannelAndGetToken(getLoginToken(), RegisterDeviceFromWhere.whenLogin)
 }
 
-function currentSession() {
+/**
+ * The back end forgets the device only while the session holds. Gives the session that is left to
+ * end; nothing when an answer 401 has ended it.
+ */
+async function unregisterDevice() {
   const { profile, socialType } = store.getState().login
+  await store.dispatch(logoutDevice(profile.token))
+  if (profile.token && !getLoginToken()) return undefined
   return { accessToken: profile.token, emailId: profile.email, socialType }
 }

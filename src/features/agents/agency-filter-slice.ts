@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { EAgentAgencyTab } from '#/core'
-import { sessionEnded } from '#/features/account/session-end'
 
 export type AgentFilter = {
   selectedTab: EAgentAgencyTab
@@ -32,7 +31,6 @@ const agencyFilterSlice = createSlice({
       state.finishedFilter = { ...defaultAgentFilters }
     },
   },
-  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 })
 
 export const { setFilter, resetFilters } = agencyFilterSlice.actions

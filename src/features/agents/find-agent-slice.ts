@@ -1,7 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { EAgentAgencyTab, EGroupType } from '#/core'
 import type { FindAgentSuggestion, FindAgentSuggestionResponse } from '#/core/agents/records'
-import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
@@ -100,8 +99,7 @@ const findAgentSlice = createSlice({
         if (state.latestSuggestions === meta.requestId) {
           state.uiSearch = transformAuctionSearch(payload)
         }
-      })
-      .addCase(sessionEnded, () => initialState),
+      }),
 })
 
 /** The suggestions by kind; a kind without any has no section. */

@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import {
   estimationReducer,
   searchPropertyEstimation,
@@ -55,8 +54,8 @@ test('an answer that comes after the text was emptied shows nothing', async () =
   expect(shown()).toEqual(only())
 })
 
-test('only texts of three letters change what was found, and nobody else sees it', async () => {
-  const { dispatch, search, shown } = open()
+test('only texts of three letters change what was found', async () => {
+  const { search, shown } = open()
   const find = (text: string, found: Found) => {
     const searching = search(text)
     mockSent.at(-1)?.(found)
@@ -71,8 +70,4 @@ test('only texts of three letters change what was found, and nobody else sees it
 
   await find('nowhere', [])
   expect(shown()).toEqual({ found: [], noDataFound: true })
-
-  await find('smith', smithStreet)
-  dispatch(sessionEnded())
-  expect(shown()).toEqual(only())
 })

@@ -1,5 +1,4 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
@@ -123,12 +122,7 @@ const estimationSlice = createSlice({
       })
       .addCase(priceEstimateFAQ.fulfilled, (state, { payload }) => {
         state.priceEstimateFAQ = payload ?? []
-      })
-      // What was searched for last is nobody else's business.
-      .addCase(sessionEnded, ({ priceEstimateFAQ: questions }) => ({
-        ...initialState,
-        priceEstimateFAQ: questions,
-      })),
+      }),
 })
 
 export const { updateSearchEstimation, getSelectedSearchInfo, setIsEstimationSearchModal } =

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import type { PropertyImageEntry } from '#/ui/property-image-request'
 
 type TrackedPropertiesState = {
@@ -23,7 +22,6 @@ const trackedPropertiesSlice = createSlice({
       state.thirdPartyPropertyImages = payload
     },
   },
-  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 })
 
 export const { setThirdPartyPropertyImages } = trackedPropertiesSlice.actions

@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import {
   AsyncfetchFeaturedListing,
   AsyncfetchSavedProperties,
@@ -146,12 +145,6 @@ test('the shortlist is that of the last answered question, until the session end
   mockSent[2]?.fail()
   await failed
   expect(saved()).toEqual(expected)
-
-  const late = ask()
-  store.dispatch(sessionEnded())
-  mockSent[3]?.answer(answer(3))
-  await late
-  expect(saved()).toMatchObject({ onMarketListings: [], friendsCount: 0 })
 })
 
 test('saved searches stay when they cannot be read again', async () => {
@@ -182,10 +175,4 @@ test('the home page outlives the session, without what its user has viewed', asy
     expect.objectContaining({ ...listing, banner: 'Sold' }),
     undefined,
   ])
-
-  store.dispatch(sessionEnded())
-  expect(store.getState().Home).toMatchObject({
-    featuredListings: [listing],
-    transformedRecentlyViewedListingsLogin: [],
-  })
 })

@@ -1,5 +1,4 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
 import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
@@ -169,16 +168,14 @@ export const AsyncfetchSavedProperties = createAsyncThunk(
 export const AsyncfetchSavedSearch = createAsyncThunk(
   'homeScreen/AsyncfetchSavedSearch',
   async (): Promise<SavedSearches | undefined> => {
-    const token = getLoginToken()
-    if (!token) return undefined
+    if (!getLoginToken()) return undefined
     try {
       const { data, status } = await get<{ data: SavedSearches }>(
         MobileApiEndpoints.saveSearchFilter,
         undefined,
-        sessionHeader(token),
+        sessionHeader(),
       )
-      // The session may have ended meanwhile: the next user must not see this one's searches.
-      return status === 200 && token === getLoginToken() ? data.data : undefined
+      return status === 200 ? data.data : undefined
     } catch (error) {
       logError({ error, eventName: '/homeScreen/AsyncfetchSavedSearch' })
       return undefined
@@ -268,14 +265,6 @@ const homeSlice = createSlice({
       .addCase(AsyncfetchSavedSearch.rejected, (state) => {
         state.savedSearchLoading = false
       })
-      .addCase(sessionEnded, (state) => ({
-        ...state,
-        SavedProperties: nothingSaved,
-        SavedSearch: initialState.SavedSearch,
-        transformedRecentlyViewedListingsLogin: [],
-        selectedProperty: [],
-        latestRequests: { ...state.latestRequests, savedProperties: NO_REQUEST },
-      }))
   },
 })
 

@@ -1,6 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { LocationRecord } from '#/core/records'
-import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
@@ -71,8 +70,7 @@ const placeSearchSlice = createSlice({
         if (state.latestSearch !== meta.requestId) return
         state.searchSuburbData = transformSearchData(payload ?? [])
         state.noDataFound = payload?.length === 0
-      })
-      .addCase(sessionEnded, () => initialState),
+      }),
 })
 
 export function transformSearchData(places: readonly LocationRecord[]): LocationSuggestionGroup[] {

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import type { AppDispatch } from '#/shell/store'
 import { isAndroid, isAndroid13OrAbove } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
@@ -55,11 +54,6 @@ const notificationSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      // Whether the device has asked for the permission holds for its next user too.
-      .addCase(sessionEnded, ({ notificationAllowed }) => ({
-        ...initialState,
-        notificationAllowed,
-      }))
       .addCase(getNotificationDetails.pending, (state) => {
         state.error = undefined
       })

@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import type { LocalNotification } from '#/platform/notifications'
 import { provideStore, store } from '#/shell/store'
 import { NotificationType } from './notification-enums'
@@ -8,6 +7,7 @@ import type * as PendingNotification from './pending-notification'
 import {
   clearAllNotifications,
   createChannelAndGetToken,
+  deleteDevicePushToken,
   getPushNotificationUrl,
   listenNotificationBackgroundEvent,
   listenNotificationForegroundEvent,
@@ -41,8 +41,10 @@ jest.mock('#/platform/notifications', () => ({
   },
 }))
 
+const mockDeleteToken = jest.fn()
 let mockRefreshToken: (token: string) => void
 jest.mock('#/platform/push-messages', () => ({
+  deletePushToken: () => mockDeleteToken(),
   getPushToken: async () => 'push-1',
   onPushTokenChange: (listener: typeof mockRefreshToken) => {
     mockRefreshToken = listener
@@ -79,6 +81,7 @@ const key = 'PENDING_NOTIFICATION_URL'
 
 beforeEach(() => {
   mockStored.clear()
+  mockStored.set('isLoggedIn', 'true')
   Object.assign(mockTray, { shown: [], badge: 0 })
   mockOpened.length = 0
   mockRequests.length = 0
@@ -178,18 +181,27 @@ test('a new push token is registered for whoever is signed in, and for nobody el
   ])
 })
 
-test('the end of a session leaves nothing for the next user', async () => {
+test('a message for a user who has signed out is not shown', async () => {
+  mockStored.delete('isLoggedIn')
   await onMessageReceived({ data })
-  await store.dispatch(
-    getNotificationDetails({ userToken: 't', type: 'single-shortlist-listing', id: 1 }),
-  )
-  store.dispatch(sessionEnded())
+  expect(mockTray).toEqual({ shown: [], badge: 0 })
+  expect(store.getState().notification.hasNotification).toBe(false)
+})
+
+test('a push token that could not be deleted is not registered for the next user', async () => {
+  mockDeleteToken.mockRejectedValueOnce(new Error('No network'))
+  await deleteDevicePushToken()
+  mockDeleteToken.mockImplementation(async () => mockRequests.push('deleted'))
+  for (const from of ['whenLogin', 'whenInitialize'] as const) {
+    await createChannelAndGetToken('token', from)
+    await settle()
+  }
+  expect(mockRequests).toEqual(['deleted', ['push-1', 'whenLogin'], ['push-1', 'whenInitialize']])
+})
+
+test('clearing leaves no notification and no unread mark', async () => {
+  await onMessageReceived({ data })
   await clearAllNotifications()
   expect(mockTray).toEqual({ shown: [], badge: 0 })
   expect(mockStored.get('has_notification')).toBe('false')
-  expect(store.getState().notification).toMatchObject({
-    hasNotification: false,
-    notificationList: [],
-    notificationDetails: {},
-  })
 })

@@ -11,9 +11,15 @@ import {
   setBadge,
   showNotification,
 } from '#/platform/notifications'
-import { getPushToken, onPushTokenChange, type PushMessage } from '#/platform/push-messages'
+import {
+  deletePushToken,
+  getPushToken,
+  onPushTokenChange,
+  type PushMessage,
+} from '#/platform/push-messages'
 import { pushNotificationActionUrl } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
+import { getIsLoggedIn } from '#/shell/session/stored-login'
 import { getLoginToken } from '#/shell/session/token'
 import { HAS_NOTIFICATION, NOTIFICATION_ALLOWED } from '#/shell/session-keys'
 import { store } from '#/shell/store'
@@ -66,6 +72,9 @@ export async function createNotificationChannels(): Promise<void> {
   }
 }
 
+/** Stored for as long as the device's push token is that of a session that has ended. */
+const STALE_PUSH_TOKEN = 'stale_push_token'
+
 let stopTokenRefresh: (() => void) | undefined
 
 export async function getFCMToken(
@@ -73,6 +82,7 @@ export async function getFCMToken(
   fromWhere: RegisterDeviceFromWhere,
 ): Promise<void> {
   try {
+    if (await asyncStore.get(STALE_PUSH_TOKEN)) await deleteDevicePushToken()
     const fcmToken = await getPushToken()
     if (fcmToken) store.dispatch(registerDevice({ fcmToken, userToken, fromWhere }))
     stopTokenRefresh?.()
@@ -90,10 +100,24 @@ async function registerRefreshedToken(fcmToken: string): Promise<void> {
   await store.dispatch(registerDevice({ fcmToken, userToken, fromWhere }))
 }
 
+/**
+ * For the end of a session, which the back end may not have heard of. Without a network this is made
+ * up for before the next user is registered, who would else get the messages of the last one.
+ */
+export async function deleteDevicePushToken(): Promise<void> {
+  try {
+    await asyncStore.set(STALE_PUSH_TOKEN, 'true')
+    await deletePushToken()
+    await asyncStore.remove(STALE_PUSH_TOKEN)
+  } catch (error) {
+    logFailure('deleteDevicePushToken', error)
+  }
+}
+
 // Messages
 
 export async function onMessageReceived({ data }: PushMessage): Promise<void> {
-  if (!data) return
+  if (!data || !(await getIsLoggedIn())) return
   try {
     store.dispatch(setHasNotification(true))
     await displayLocalNotification(data.title ?? '', data.body ?? '', data)

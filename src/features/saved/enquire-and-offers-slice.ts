@@ -1,9 +1,8 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
-import { getLoginToken, sessionHeader } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
 import {
   getPictureRequests,
@@ -48,12 +47,11 @@ export const fetchEnquiriesAndOffers = createAsyncThunk<
   Loaded | undefined,
   EnquiresAndOffersStatus | undefined
 >('enquireAndOffer/fetchEnquiriesAndOffers', async () => {
-  const token = getLoginToken()
   try {
     const { data, status } = await get<{ data: SentEnquiries }>(
       MobileApiEndpoints.enquiriesAndOffers,
       undefined,
-      sessionHeader(token),
+      sessionHeader(),
     )
     if (status !== 200) return
     const sent = data.data
@@ -66,8 +64,7 @@ export const fetchEnquiriesAndOffers = createAsyncThunk<
     const imageData = items.length
       ? await fetch3rdPartyPropertyImage(getPictureRequests(items))
       : undefined
-    // The answers may come after their user has signed out.
-    return token === getLoginToken() ? { sent, imageData: imageData ?? {} } : undefined
+    return { sent, imageData: imageData ?? {} }
   } catch (error) {
     logError({ error, eventName: '/enquireAndOffer/fetchEnquiriesAndOffers' })
   }
@@ -79,7 +76,6 @@ const enquireAndOfferSlice = createSlice({
   reducers: {},
   extraReducers: (builder) => {
     builder
-      .addCase(sessionEnded, () => initialState)
       .addCase(fetchEnquiriesAndOffers.pending, (state, { meta }) => {
         const isPulled = meta.arg === EnquiresAndOffersStatus.pullRefresh
         state[isPulled ? 'refreshing' : 'loading'] = true

@@ -1,10 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { sessionEnded } from '#/features/account/session-end'
 import { provideStore, store } from '#/shell/store'
 import {
-  addFriendsEmailAddress,
   getFriendsList,
-  getFriendsSavedProperties,
   mspReducer,
   removeFriend,
   setFilteredFriendsList,
@@ -40,8 +37,7 @@ beforeEach(async () => {
     configureStore({
       reducer: {
         MSP: mspReducer,
-        login: (profile = { profile: { token: 'ours' } }, { type }) =>
-          type === sessionEnded.type ? { profile: { token: '' } } : profile,
+        login: () => ({ profile: { token: 'ours', subscriberId: 7 } }),
       },
     }) as unknown as Parameters<typeof provideStore>[0],
   )
@@ -69,13 +65,4 @@ test('a friend counts as removed only when the back end says so', async () => {
   await store.dispatch(removeFriend(12))
   expect(mockRequests[0]).toEqual(['delete-invitations', { friendId: [12] }])
   expect(mockToasts).toEqual([['Something went wrong, please try again!', false]])
-})
-
-test('nothing of a user is left for the next one, late answers included', async () => {
-  store.dispatch(addFriendsEmailAddress('ann@example.com'))
-  answer({ listings: [{ id: 1 }], orbelProperty: [] })
-  const late = store.dispatch(getFriendsSavedProperties())
-  store.dispatch(sessionEnded())
-  await late
-  expect(state()).toEqual(mspReducer(undefined, { type: '' }))
 })

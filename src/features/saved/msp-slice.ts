@@ -1,10 +1,9 @@
 import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
-import { sessionEnded } from '#/features/account/session-end'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get, post } from '#/shell/requests'
-import { getLoginToken, sessionHeader } from '#/shell/session/token'
+import { sessionHeader } from '#/shell/session/token'
 import type { RootState } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
@@ -45,11 +44,9 @@ const initialState: MspState = {
   addFriendModalVisible: false,
 }
 
-/** Gives the data of an answer, or nothing when it comes after its user has signed out. */
 async function read<Data>(address: string, query?: string): Promise<Data | undefined> {
-  const token = getLoginToken()
   const { data, status } = await get<{ data?: Data }>(address, query, sessionHeader())
-  return status === 200 && token === getLoginToken() ? data.data : undefined
+  return status === 200 ? data.data : undefined
 }
 
 export const getFriendsSavedProperties = createAsyncThunk(
@@ -198,7 +195,6 @@ const mspSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(sessionEnded, () => initialState)
       // A list that could not be read again stays as it was.
       .addCase(getFriendsList.fulfilled, (state, { payload }) =>
         payload ? { ...state, friendsList: payload, filteredFriends: payload } : state,

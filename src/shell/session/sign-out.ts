@@ -9,6 +9,7 @@ import { setUserToken } from './token'
 /** What a sign-out resets in higher layers; the composition root hands it in. */
 export type SignOutSteps = {
   resetLogin: () => void
+  /** For the tracker and the screen recorder. */
   clearTrackerUser: () => void
   clearNotifications: () => void
   clearQueries: () => void
@@ -32,14 +33,16 @@ const higherLayers = () => {
 export async function endSession() {
   // First, so that no answer on its way is still taken for one of this session.
   setUserToken('')
-  await attempt(() => higherLayers().resetLogin())
+  // Without a wait in between: no screen of the app may see the emptied store and fill it again.
+  attempt(() => higherLayers().resetLogin())
+  attempt(() => higherLayers().clearTrackerUser())
+  navigateToAuthStack()
+
   await attempt(() => asyncStore.removeMany(MULTI_REMOVE_KEYS))
   await attempt(() => PERSONAL_KEYS.forEach(syncStore.remove))
   await attempt(clearCookies)
-  attempt(() => higherLayers().clearTrackerUser())
   await attempt(() => higherLayers().clearQueries())
   attempt(() => higherLayers().clearNotifications())
-  navigateToAuthStack()
 }
 
 async function attempt(step: () => unknown) {

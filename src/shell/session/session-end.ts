@@ -2,6 +2,6 @@ import { createAction } from '@reduxjs/toolkit'
 
 /**
  * Dispatched by every end of a session: a logout, the deletion of the account and an answer 401.
- * Slices that hold anything of the user return to their initial state on it.
+ * The root of the store starts afresh on it, so no slice has to.
  */
 export const sessionEnded = createAction('login/handle401Error')
