@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { AppStrings } from '#/theme/strings'
 import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
+import { isRefusal, refusalText } from './refusal'
 import { put, remove } from './requests'
 import { sessionHeader } from './session/token'
 import { noteSaved, showListingCarousel } from './store/global-slice'
@@ -17,28 +18,35 @@ export const provideSavedPropertiesFetch = (fetch: () => Promise<unknown>) => {
 /** Reads them again after a change to the shortlist or its notes. */
 export const reloadSavedProperties = () => fetchSavedProperties?.()
 
-type NoteAnswer = { success: boolean; response?: { subscriberShortlistListingId: number } }
+type NoteAnswer = { response?: { subscriberShortlistListingId?: number } } | undefined
 
-/** Saves a note on a shortlisted property; gives the id of its entry when that worked. */
+/** Tells the user when the back end has not taken a change. */
+function isTaken({ data, status }: { data: NoteAnswer; status: number }): boolean {
+  if (status === 200 && !isRefusal(data)) return true
+  handleToast(isRefusal(data) ? refusalText(data) : AppStrings.refused, false)
+  return false
+}
+
+/** Saves a note on a shortlisted property; gives whether that worked. */
 export const addNote = createAsyncThunk(
   'global/addNote',
   async (
     { listingId, note, entityType = 'listing' }: AddedNote,
     { dispatch },
-  ): Promise<number | undefined> => {
+  ): Promise<boolean> => {
     try {
       const address = `${MobileApiEndpoints.shortlistListingsNote}${listingId}`
-      const { data, status } = await put<NoteAnswer>(address, { note, entityType }, sessionHeader())
-      if (status !== 200 || !data.success) return
+      const answer = await put<NoteAnswer>(address, { note, entityType }, sessionHeader())
+      if (!isTaken(answer)) return false
       reloadSavedProperties()
       dispatch(showListingCarousel(true))
-      const id = data.response?.subscriberShortlistListingId
-      if (!id) return
-      dispatch(noteSaved(id))
+      const id = answer.data?.response?.subscriberShortlistListingId
+      if (id) dispatch(noteSaved(id))
       handleToast(AppStrings.noteAddedSuccessfulMsg)
-      return id
+      return true
     } catch (error) {
       logError({ error, eventName: '/global/addNote' })
+      return false
     }
   },
 )
@@ -55,8 +63,8 @@ export const deleteNote = createAsyncThunk(
   async ({ noteId }: { noteId: number | string }, { dispatch }): Promise<true | undefined> => {
     try {
       const address = `${MobileApiEndpoints.shortlistListingsNote}${noteId}`
-      const { data, status } = await remove<NoteAnswer>(address, {}, sessionHeader())
-      if (status !== 200 || !data.success) return
+      const answer = await remove<NoteAnswer>(address, {}, sessionHeader())
+      if (!isTaken(answer)) return
       reloadSavedProperties()
       dispatch(showListingCarousel(true))
       handleToast(AppStrings.noteDeletedSuccessfulMsg)

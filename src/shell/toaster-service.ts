@@ -4,7 +4,8 @@ import { handleToast } from './toasts'
 export class ToasterService {
   constructor(private readonly suppressSuccessToasts = false) {}
 
-  customToaster(message: string | undefined, type: 'success' | 'error') {
+  customToaster(message: string | undefined, type: 'success' | 'refusal' | 'error') {
+    if (type === 'refusal') handleToast(message, false)
     if (type === 'success' && !this.suppressSuccessToasts) handleToast(message, true)
   }
 }

@@ -1,4 +1,5 @@
 import type { EventDimensions } from '#/analytics/events'
+import { isRefusal } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import { messageOf } from '../failures'
 import type { ToasterPort } from '../ports'
@@ -58,7 +59,7 @@ export class SendAgentAgencyAppraisalUseCase {
   ): Promise<AppraisalAnswer> {
     const request = this.repository.sendAgentAgencyAppraisal(body)
     const answer = await answerOf(request, this.toasterService, whyNoAppraisal)
-    this.analytics.trackSubmitFreeAppraisal(dimensions, undefined, category)
+    if (!isRefusal(answer)) this.analytics.trackSubmitFreeAppraisal(dimensions, undefined, category)
     return answer
   }
 }
@@ -88,7 +89,7 @@ export class SendAgentEnquiryUseCase {
   ): Promise<unknown> {
     const request = this.repository.sendAgentEnquiry(body)
     const answer = await answerOf(request, this.toasterService, whyNoEnquiry)
-    this.analytics.trackClickContactAgent(dimensions, url)
+    if (!isRefusal(answer)) this.analytics.trackClickContactAgent(dimensions, url)
     return answer
   }
 }

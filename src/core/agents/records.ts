@@ -226,13 +226,13 @@ type Enquiry = {
   enquiryType: string
   message?: string
   enquiryFromPage: EEnquiryFromPage
-  agencyId: number
+  agencyId?: number
   /** The visit that the enquiry comes from, under capitalised keys. */
   analytics?: object
 }
 
 export type AgencyEnquiryBody = Enquiry
-export type AgentEnquiryBody = Enquiry & { agentId: number }
+export type AgentEnquiryBody = Enquiry & { agentId?: number }
 
 type Appraisal = {
   FirstName: string

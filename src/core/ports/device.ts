@@ -10,8 +10,8 @@ export interface StoragePort {
 }
 
 export interface ToasterPort {
-  /** The app decides which of them appear. */
-  customToaster(message: string | undefined, type: 'success' | 'error'): void
+  /** The app decides which of them appear. A refusal is an answer, an error the lack of one. */
+  customToaster(message: string | undefined, type: 'success' | 'refusal' | 'error'): void
 }
 
 export interface AuthorizationPort {

@@ -1,4 +1,5 @@
 import { EAnalyticsEventAction } from '#/analytics/events'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import type { EListingEntityType } from '#/urls'
 import { EToastMsg } from '../enums'
 import { reportFailure } from '../failures'
@@ -48,14 +49,16 @@ export class SaveNoteUseCase {
   async execute(input: SaveNoteInput): Promise<SavedNote | undefined> {
     const { note, entityType, propertyId, childId, eventCategory, projectSlug, url } = input
     try {
-      const { success, message, response } = await this.subscriberService.addNoteToProperty(
+      const answer = await this.subscriberService.addNoteToProperty(
         NoteMapper.toSaveNote(note, entityType, childId),
         propertyId,
       )
-      if (!response) throw new Error(message || EToastMsg.somethingWrong)
-
-      const noteId = response.subscriberShortlistListingId
-      if (!success || !noteId) return undefined
+      const noteId = answer.response?.subscriberShortlistListingId
+      if (isRefusal(answer) || !noteId) {
+        const text = isRefusal(answer) ? refusalText(answer) : EToastMsg.somethingWrong
+        this.toasterService.customToaster(text, 'refusal')
+        return undefined
+      }
 
       if (eventCategory && note) {
         this.listingAnalyticsService.saveOrDeleteNoteTrackEvent(
@@ -87,10 +90,14 @@ export class DeleteNoteUseCase {
   async execute(input: DeleteNoteInput): Promise<{ success: true } | undefined> {
     const { noteId, note, childNote, propertyId, projectSlug } = input
     try {
-      const { success } = await this.subscriberService.removeNoteFromListing({
+      const answer = await this.subscriberService.removeNoteFromListing({
         subscriberListingId: noteId,
       })
-      if (!success || !noteId) return undefined
+      if (isRefusal(answer)) {
+        this.toasterService.customToaster(refusalText(answer), 'refusal')
+        return undefined
+      }
+      if (!noteId) return undefined
 
       this.track(input, note, projectSlug || String(propertyId))
       this.track(input, childNote, String(propertyId))

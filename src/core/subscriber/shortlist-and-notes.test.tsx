@@ -143,10 +143,12 @@ it('keeps both of two notes that were saved from one drawing', async () => {
   expect(noteAnswer).toHaveBeenLastCalledWith(body, 7)
 })
 
+const wentWrong: [string, string] = ['Something went wrong!', 'refusal']
+
 it.each<[SaveNoteAnswer, [string, string][]]>([
-  [{ success: false, response: { subscriberShortlistListingId: 9 } }, []],
-  [{ success: true, response: { subscriberShortlistListingId: 0 } }, []],
-  [{ success: false, message: 'Too long' }, [['Too long', 'error']]],
+  [{ success: false, response: { subscriberShortlistListingId: 9 } }, [wentWrong]],
+  [{ success: true, response: { subscriberShortlistListingId: 0 } }, [wentWrong]],
+  [{ success: false, message: 'Too long' }, [['Too long', 'refusal']]],
 ])('saves no note after the answer %j', async (answer, toasts) => {
   noteAnswer.mockResolvedValue(answer)
   const hook = render()

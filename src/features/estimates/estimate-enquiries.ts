@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
+import { outcomeOf, type SendOutcome } from '#/features/forms/send-outcome'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
@@ -49,17 +50,16 @@ export type ImproveEstimateRequest = Person & {
   estimation: OrbelDetailRecord
 }
 
-type Answer = { success?: boolean; message?: string }
-type Options = { state: RootState; rejectValue: string | undefined }
+type Options = { state: RootState }
 
 const getVisitor = ({ login }: RootState) =>
   getAnalyticsRecord(login.profile.subscriberId, customUrl.orbel)
 
-/** Asks for an appraisal of a home that is not on the market. Rejects with the server's reason. */
-export const sendRequest = createAsyncThunk<Answer, AppraisalRequest, Options>(
+/** Asks for an appraisal of a home that is not on the market. */
+export const sendRequest = createAsyncThunk<SendOutcome, AppraisalRequest, Options>(
   'estimation/sendRequestForm',
-  async (request, { getState, rejectWithValue }) => {
-    const { data } = await post<Answer>(MobileApiEndpoints.appraisalInquiry, {
+  async (request, { getState }) => {
+    const { data } = await post(MobileApiEndpoints.appraisalInquiry, {
       LastName: request.lastName,
       FirstName: request.firstName,
       IsPropertyOwner: request.owner,
@@ -72,15 +72,15 @@ export const sendRequest = createAsyncThunk<Answer, AppraisalRequest, Options>(
       Phone: removeExtraSpacesInNumber(request.mobile),
       e_c: request.eventCategory,
     })
-    return data.success === false ? rejectWithValue(data.message) : data
+    return outcomeOf(data)
   },
 )
 
-/** Registers interest in a home that is not for sale. Rejects with the server's reason. */
-export const propertyForm = createAsyncThunk<Answer, InterestRequest, Options>(
+/** Registers interest in a home that is not for sale. */
+export const propertyForm = createAsyncThunk<SendOutcome, InterestRequest, Options>(
   'estimation/propertyForm',
-  async (request, { getState, rejectWithValue }) => {
-    const { data } = await post<Answer>(MobileApiEndpoints.loveThisPropertyInquiry, {
+  async (request, { getState }) => {
+    const { data } = await post(MobileApiEndpoints.loveThisPropertyInquiry, {
       LastName: request.lastName,
       FirstName: request.firstName,
       IsAgreement: false,
@@ -94,19 +94,19 @@ export const propertyForm = createAsyncThunk<Answer, InterestRequest, Options>(
       MaxBudget: request.maxBudget || undefined,
       Analytics: await getVisitor(getState()),
     })
-    return data.success === false ? rejectWithValue(data.message) : data
+    return outcomeOf(data)
   },
 )
 
 /** Sends what a user knows about a home, for a better estimate. */
-export const improveEstimateApi = createAsyncThunk<object, ImproveEstimateRequest, Options>(
+export const improveEstimateApi = createAsyncThunk<SendOutcome, ImproveEstimateRequest, Options>(
   'estimation/improveEstimateApi',
-  async (request, { getState, rejectWithValue }) => {
+  async (request, { getState }) => {
     try {
       const { estimation } = request
       const { token } = getState().login.profile
       const visitor = await getVisitor(getState())
-      const { status } = await post(
+      const { data, status } = await post(
         MobileApiEndpoints.improveEstimate,
         {
           estimateJson: getImprovements(request),
@@ -117,11 +117,11 @@ export const improveEstimateApi = createAsyncThunk<object, ImproveEstimateReques
         },
         sessionHeader(token ?? ''),
       )
-      if (status === 200) return {}
+      if (status === 200) return outcomeOf(data, AppStrings.notSubmitForm)
     } catch (error) {
       logError({ error, eventName: '/estimation/improveEstimateApi' })
     }
-    return rejectWithValue(AppStrings.notSubmitForm)
+    return { kind: 'failed', text: AppStrings.notSubmitForm }
   },
 )
 

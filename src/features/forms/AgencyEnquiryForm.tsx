@@ -3,6 +3,7 @@ import { customUrl } from '#/analytics/page-urls'
 import {
   AgencyProfileAnalytics,
   EEnquiryFromPage,
+  EToastMsg,
   FindAgentAnalyticsService,
   SendAgencyEnquiryUseCase,
   SendEnquiryRepositoryImpl,
@@ -10,7 +11,8 @@ import {
 } from '#/core'
 import type { AgencyRecord } from '#/core/agents/records'
 import { AgencyBanner } from './AgencyBanner'
-import { GeneralEnquiry, rejectRefused } from './GeneralEnquiry'
+import { GeneralEnquiry } from './GeneralEnquiry'
+import { outcomeOf } from './send-outcome'
 
 type Props = {
   agencyData: AgencyRecord
@@ -39,16 +41,18 @@ export function AgencyEnquiryForm({
         pageUrl={pageUrl}
         agency={agency}
         send={async (content, about) => {
-          const agencyId = agency.id
+          const agencyId = agency.id || undefined
           const answer = await new SendAgencyEnquiryUseCase(
             new SendEnquiryRepositoryImpl(httpService, configService),
             toasterService,
           ).execute({ ...content, enquiryFromPage: EEnquiryFromPage.agencyProfile, agencyId })
-          if (!answer) return Promise.reject()
-          await rejectRefused(answer)
+          if (!answer) return { kind: 'failed', text: EToastMsg.somethingWrong }
+          const outcome = outcomeOf(answer)
+          if (outcome.kind !== 'sent') return outcome
           const dimensions = { ...about, agencyId }
           new AgencyProfileAnalytics(analyticsService).trackClickEmailUs(dimensions, pageUrl)
           new FindAgentAnalyticsService(analyticsService).trackSubmitAgencyEnquiry(dimensions)
+          return outcome
         }}
         addressee={agency.name ?? ''}
         shouldNavigateBack={shouldNavigateBack}

@@ -9,10 +9,12 @@ import {
 } from '#/core'
 import type { AgentAgency, AgentRecord } from '#/core/agents/records'
 import { AgencyBanner } from './AgencyBanner'
-import { GeneralEnquiry, rejectRefused } from './GeneralEnquiry'
+import { GeneralEnquiry } from './GeneralEnquiry'
+import { outcomeOf } from './send-outcome'
 
 type Props = {
-  agentData: AgentRecord
+  /** Some answers have the ids under other names. */
+  agentData: AgentRecord & { AgentId?: number; agencyDetail?: { agencyId?: number } }
   agencyData?: AgentAgency
   containerStyle?: StyleProp<ViewStyle>
   /** Whether the page closes with the thanks. */
@@ -37,8 +39,8 @@ export function AgentEnquiryForm({
         agency={agencyData}
         send={async (content, about) => {
           const ids = {
-            agentId: agent.id,
-            agencyId: agent.agencyId || agencyDetail?.id || agency?.id || 0,
+            agentId: agent.id || agent.AgentId || undefined,
+            agencyId: agent.agencyId || agencyDetail?.agencyId || agency?.id || undefined,
           }
           const answer = await new SendAgentEnquiryUseCase(
             new SendEnquiryRepositoryImpl(httpService, configService),
@@ -49,7 +51,7 @@ export function AgentEnquiryForm({
             { ...about, ...ids },
             customUrl.agentDetail,
           )
-          await rejectRefused(answer)
+          return outcomeOf(answer)
         }}
         addressee={firstName ? [firstName, lastName].filter(Boolean).join(' ') : ''}
         longestName={40}

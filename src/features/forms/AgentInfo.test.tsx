@@ -7,6 +7,7 @@ import { PrivacyOptInUseCase } from '#/core/consent/privacy-opt-in'
 import { diContainer } from '#/core/registry'
 import { syncStore } from '#/platform/sync-store'
 import { post } from '#/shell/requests'
+import { handleToast } from '#/shell/toasts'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { AgentInfo } from './AgentInfo'
 
@@ -16,6 +17,7 @@ jest.mock('@react-navigation/native', () => {
 })
 jest.mock('#/shell/requests', () => ({ post: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 jest.mock('#/ui/NativeModalView', () => ({
   NativeModalView: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
     visible && children,
@@ -76,17 +78,25 @@ test('asks for consent to a new address, keeps what was refused and starts afres
 
   answer({ success: false, message: 'No enquiries today' })
   await send()
-  expect(screen.getByText('No enquiries today')).toBeTruthy()
+  answer({ success: false })
+  await send()
+  // A failed request has shown its own toast.
+  jest.mocked(post).mockRejectedValueOnce({ status: 500 })
+  await send()
+  expect(jest.mocked(handleToast).mock.calls.filter(([text]) => text)).toEqual([
+    ['No enquiries today', false],
+    ['Something went wrong!', false],
+  ])
   expect(thanks()).toBeNull()
+  expect(syncStore.getText('__halvo_consentInfo')).toContain('ann@example.com')
 
-  answer({ success: true })
+  answer({})
   await send()
   expect(jest.mocked(post).mock.lastCall?.[1]).toMatchObject({
     email: 'ben@example.com',
     message: 'Is it quiet?',
   })
   expect(thanks()).toBeTruthy()
-  expect(screen.queryByText('No enquiries today')).toBeNull()
   expect(screen.getByLabelText('Message').props.defaultValue).toBe('')
   expect(screen.getByLabelText('Email, required').props.defaultValue).toBe('ben@example.com')
 })

@@ -47,6 +47,7 @@ export function AppraisalForm({ data, agentData, address, analyticsEventCategory
         eventName="/AppraisalForm/handleSubmitAppraisal"
         description={`Request a market appraisal from ${name || 'a local agency'}`}
         address={address}
+        keepsAddress
         send={(values, visitor) =>
           new SendAgentAgencyAppraisalUseCase(
             new SendEnquiryRepositoryImpl(httpService, configService),

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Controller } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { z } from 'zod'
@@ -16,6 +16,7 @@ import { PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import { OwnerQuestion } from './OwnerQuestion'
 import { PropertySearchCard } from './PropertySearchCard'
+import { outcomeOf } from './send-outcome'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
 
@@ -25,6 +26,8 @@ type Props = {
   description: string
   /** The home to appraise; without it the user is asked for one. */
   address?: AppraisalAddress
+  /** The picked address stays once the request is sent. */
+  keepsAddress?: boolean
   send: (
     values: AppraisalValues,
     visitor: AnalyticsRecord | undefined,
@@ -47,20 +50,24 @@ export function AppraisalRequest({
   eventName,
   description,
   address,
+  keepsAddress = false,
   send,
   sentText,
   children,
 }: Props) {
   const subscriberId = useAppSelector(({ login }) => login.profile.subscriberId)
+  const [startAddress, setStartAddress] = useState(address ?? null)
 
   const enquiry = useEnquiry<AppraisalValues>({
     eventName,
     getRules: (person) =>
       z.object({ ...person, address: addressRule, isPropertyOwner: z.enum(['true', 'false']) }),
-    getStart: (person) => ({ ...person, address: address ?? null, isPropertyOwner: 'false' }),
+    getStart: (person) => ({ ...person, address: startAddress, isPropertyOwner: 'false' }),
     send: async (values) => {
-      const answer = await send(values, await getAnalyticsRecord(subscriberId, customUrl.orbel))
-      if (!answer?.success) return Promise.reject(answer?.message)
+      const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
+      const outcome = outcomeOf(await send(values, visitor))
+      if (outcome.kind === 'sent' && keepsAddress) setStartAddress(values.address)
+      return outcome
     },
   })
 

@@ -2,7 +2,6 @@ import { Fragment, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { IconName } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Problem } from '#/ui/FormField'
 import { OptInDisclaimer } from '#/ui/OptInDisclaimer'
 import { SubmitButton } from '#/ui/SubmitButton'
 import type { Person } from './person-rules'
@@ -27,7 +26,6 @@ export const EnquiryForm = <Values extends Person>({
   <View style={[styles.form, style]}>
     <Fragment key={enquiry.round}>{children}</Fragment>
     <OptInDisclaimer showDisclaimer={enquiry.consent.showDisclaimer} style={styles.disclaimer} />
-    <Problem text={enquiry.problem} />
     <SubmitButton
       title={enquiry.isSending ? AppStrings.submittingEnquiry : sendTitle}
       iconName={sendIcon}

@@ -18,6 +18,7 @@ import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-recor
 import { EnquiryField, PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import type { Person } from './person-rules'
+import type { SendOutcome } from './send-outcome'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
 
@@ -37,8 +38,7 @@ type Props = {
   pageUrl: string
   /** Told to the tracker. */
   agency?: Partial<AgentAgency>
-  /** Rejects unless the enquiry was accepted. */
-  send: (content: EnquiryContent, dimensions: EventDimensions) => Promise<unknown>
+  send: (content: EnquiryContent, dimensions: EventDimensions) => Promise<SendOutcome>
   /** Who has the enquiry now. */
   addressee: string
   longestName?: number
@@ -68,6 +68,7 @@ export function GeneralEnquiry({
 
   const enquiry = useEnquiry<Values>({
     eventName,
+    logsRefusal: true,
     getRules: (person) =>
       z.object({
         ...person,
@@ -86,7 +87,7 @@ export function GeneralEnquiry({
         message: values.message || undefined,
         analytics: transformAnalyticsRecord(visitor) ?? undefined,
       }
-      await send(content, {
+      return send(content, {
         ...officeDimensions(agency),
         name: `${values.firstName} ${values.lastName}`,
         phone: values.phone,
@@ -152,12 +153,6 @@ export function GeneralEnquiry({
       />
     </View>
   )
-}
-
-/** Rejects with the server's reason where it has one. */
-export function rejectRefused(answer: unknown): Promise<void> {
-  const { success, message } = (answer ?? {}) as { success?: boolean; message?: string }
-  return success === false ? Promise.reject(message) : Promise.resolve()
 }
 
 const styles = StyleSheet.create({

@@ -28,10 +28,11 @@ import { BrokerHeader } from './BrokerHeader'
 import { getBrokerEnquiryDimensions, homeLoanRepaymentCalculatorClick } from './broker-analytics'
 import {
   getBrokerPage,
+  getEnquiryBody,
   getLoanRecord,
   getLoanRows,
   type LoanFigures,
-  submitRepaymentHomeLoanEnquiry,
+  RepaymentHomeLoanRepository,
 } from './broker-enquiry'
 import { PersonField } from './EnquiryField'
 import {
@@ -42,6 +43,7 @@ import {
   PurchaseTimeline,
 } from './home-loan-brokers'
 import type { Person } from './person-rules'
+import { outcomeOf } from './send-outcome'
 import { type Enquiry, useEnquiry } from './use-enquiry'
 
 /** What the page reports with the enquiry: the calculators of homes name their dimensions. */
@@ -56,7 +58,7 @@ export type InquiryFormProps = LoanFigures &
     pageType?: ECalculatorPageType
     submitEventActionName?: string
     eventName?: string
-    /** Told what was sent. */
+    /** Told of every attempt, whatever becomes of it. */
     onSubmitExpertAdvice?: (dimensions: NumberedDimensions) => void
   }
 
@@ -95,18 +97,25 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
       }),
     getStart: (person) => ({ ...person, goals: '', timeline: '', agreeToPrivacy: false }),
     send: async (values) => {
-      const isSent = await submitRepaymentHomeLoanEnquiry({
+      const body = getEnquiryBody({
         person: values,
         broker: brokerPage,
         pageSource,
         eventName,
         loanDetails: hasLoanDetails ? getLoanRecord(props) : undefined,
+        subscriberId,
         visitor: await getAnalyticsRecord(subscriberId, getBrokerPage(brokerPage)),
       })
-      if (!isSent) throw EToastMsg.somethingWrong
+      const result = await RepaymentHomeLoanRepository.submitRepaymentHomeLoanEnquiry(body, {})
       report(values, hasLoanDetails)
-      handleToast(EToastMsg.enquirySent)
-      onSuccess?.(values)
+      if ('err' in result) return { kind: 'failed', text: EToastMsg.somethingWrong }
+
+      const outcome = outcomeOf(result.data, EToastMsg.somethingWrong)
+      if (outcome.kind === 'sent') {
+        handleToast(EToastMsg.enquirySent)
+        onSuccess?.(values)
+      }
+      return outcome
     },
   })
 
@@ -139,7 +148,6 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
         />
         <Consent enquiry={enquiry} brokerName={getBrokerName(brokerPage)} />
         <KorText text={getCommissionNote(brokerPage)} style={styles.note} />
-        <Problem text={enquiry.problem} />
         <SubmitButton
           title={enquiry.isSending ? AppStrings.submittingEnquiry : 'Book your free call'}
           isBusy={enquiry.isSending}

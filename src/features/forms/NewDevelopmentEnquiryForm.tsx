@@ -34,6 +34,7 @@ import {
   PREFERRED_CONTACT_METHOD,
 } from './project-enquiry-options'
 import { type BuyerAnswers, getLead, getPurposesOf, type Purpose, purposes } from './project-lead'
+import { outcomeOf } from './send-outcome'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
 
@@ -72,6 +73,7 @@ export function NewDevelopmentEnquiryForm({
 
   const enquiry = useEnquiry({
     eventName: '/NewDevelopmentEnquiryForm/sendEnquiryFormData',
+    logsRefusal: true,
     getRules: (person) =>
       z.object({
         ...person,
@@ -89,10 +91,14 @@ export function NewDevelopmentEnquiryForm({
       const service = new NewDevEnquiryFormService(
         new NewDevEnquiryFormRepoImpl(httpService, configService),
       )
-      const { success, data, message } = await service.postEnquiryFormData(lead)
-      if (success === false || !data) throw message || EToastMsg.somethingWrong
-      if (data.message) handleToast(data.message)
-      setAnswers({})
+      const answer = await service.postEnquiryFormData(lead)
+      const message = answer?.data?.message
+      const outcome = outcomeOf(answer, message || undefined)
+      if (outcome.kind === 'sent') {
+        handleToast(message || EToastMsg.enquirySent)
+        setAnswers({})
+      }
+      return outcome
     },
   })
 

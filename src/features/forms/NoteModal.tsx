@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { guarded } from '#/features/search/guarded'
@@ -15,7 +16,8 @@ import { SubmitButton } from '#/ui/SubmitButton'
 type Props = {
   /** The saved note, if there is one. */
   note?: Maybe<string>
-  onPressSave: (note: string) => void
+  /** Gives whether it was saved. */
+  onPressSave: (note: string) => Promise<boolean | undefined>
   onPressDelete: (note: string) => void
 }
 
@@ -24,11 +26,24 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
   const [text, setText] = useState(note ?? '')
   const [isFocused, setIsFocused] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
+  const [isSaving, setIsSaving] = useState(false)
+  const navigation = useNavigation()
 
-  const leaveWith = (handle: (note: string) => void) =>
+  const save = async () => {
+    if (Keyboard.isVisible()) Keyboard.dismiss()
+    setIsSaving(true)
+    await guarded('/NoteModal/onSubmit', async () => {
+      // The text is nowhere else until it is saved. The user may have left meanwhile.
+      if ((await onPressSave(text)) && navigation.isFocused()) NavigationService.goBack()
+    })
+    setIsSaving(false)
+  }
+
+  const remove = () =>
     guarded('/NoteModal/onSubmit', () => {
+      setIsDeleting(false)
       if (Keyboard.isVisible()) Keyboard.dismiss()
-      handle(text)
+      onPressDelete(text)
       NavigationService.goBack()
     })
 
@@ -50,7 +65,8 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
         <SubmitButton
           title={note ? AppStrings.saveNoteUpdateTitle : AppStrings.addNoteTitle}
           isDisabled={!text || text === note}
-          onPress={() => leaveWith(onPressSave)}
+          isBusy={isSaving}
+          onPress={save}
         />
         {note ? (
           <Button
@@ -68,10 +84,7 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
         buttonTitle={AppStrings.deleteNoteSubmit}
         isFinal
         onCancel={() => setIsDeleting(false)}
-        onConfirm={() => {
-          setIsDeleting(false)
-          leaveWith(onPressDelete)
-        }}
+        onConfirm={remove}
       />
     </View>
   )

@@ -53,10 +53,11 @@ export function SendRequestForm({
     getStart: (person) => person,
     send: async ({ phone, ...person }) => {
       const owner = ownerAnswer === 'true'
-      await dispatch(
+      const outcome = await dispatch(
         sendRequest({ ...person, mobile: phone, owner, gnafId, seoSlug, eventCategory }),
       ).unwrap()
-      submitMatomoFn?.(person.firstName, phone, person.email, owner)
+      if (outcome.kind === 'sent') submitMatomoFn?.(person.firstName, phone, person.email, owner)
+      return outcome
     },
   })
 

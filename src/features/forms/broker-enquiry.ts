@@ -70,7 +70,7 @@ export function getLoanRows({
   return rows.flatMap(([label, value]) => (value ? { label, value } : []))
 }
 
-/** The same as the back end takes them. */
+/** The same as the back end takes them: its price is always deposit plus loan. */
 export function getLoanRecord({ loanDetails: loan, ...figures }: LoanFigures) {
   if (!loan) return undefined
   const { deposit = 0, loanAmount = 0 } = loan
@@ -83,7 +83,7 @@ export function getLoanRecord({ loanDetails: loan, ...figures }: LoanFigures) {
     }
   }
   return {
-    propertyPrice: loan.propertyPrice ?? deposit + loanAmount,
+    propertyPrice: deposit + loanAmount,
     deposit,
     loanAmount,
     propertyType: loan.propertyType,
@@ -100,30 +100,43 @@ type Enquiry = {
   pageSource: HomeLoanInquiryPageSource | undefined
   eventName: string | undefined
   loanDetails: ReturnType<typeof getLoanRecord>
+  subscriberId: number | undefined
   visitor: AnalyticsRecord | undefined
 }
 
-/** Tells whether the back end took it. */
-export async function submitRepaymentHomeLoanEnquiry(enquiry: Enquiry): Promise<boolean> {
-  const { person, broker, pageSource, eventName, loanDetails, visitor } = enquiry
-  const { data } = await post<{ success?: boolean } | undefined>(
-    MobileApiEndpoints.repaymentHomeLoan,
-    {
-      pageSource,
-      email: person.email,
-      firstName: person.firstName,
-      lastName: person.lastName,
-      phone: person.phone,
-      propertyPurchasePurpose: person.goals,
-      purchaseTimeline: person.timeline,
-      portal: 'res',
-      broker: broker === Broker.ZADIZI ? Broker.ZADIZI : Broker.DEVAD,
-      analytics: visitor,
-      eventName: eventName || undefined,
-      loanDetails,
+export function getEnquiryBody({ person, broker, visitor, ...enquiry }: Enquiry) {
+  return {
+    pageSource: enquiry.pageSource,
+    email: person.email,
+    firstName: person.firstName,
+    lastName: person.lastName,
+    phone: person.phone,
+    propertyPurchasePurpose: person.goals,
+    purchaseTimeline: person.timeline,
+    portal: 'res',
+    broker: broker === Broker.ZADIZI ? Broker.ZADIZI : Broker.DEVAD,
+    analytics: {
+      userAgent: '',
+      deviceResolution: '',
+      urlRef: '',
+      ...visitor,
+      userId: enquiry.subscriberId ? String(enquiry.subscriberId) : '',
+      url: getBrokerPage(broker),
     },
-  )
-  return data?.success === true
+    eventName: enquiry.eventName || undefined,
+    loanDetails: enquiry.loanDetails,
+  }
+}
+
+// biome-ignore lint/complexity/noStaticOnlyClass: it has no state
+export class RepaymentHomeLoanRepository {
+  /** Never rejects: a failure is given as `err`. */
+  static submitRepaymentHomeLoanEnquiry(
+    body: ReturnType<typeof getEnquiryBody>,
+    headers: Record<string, string>,
+  ): Promise<{ data: unknown; status: number } | { err: unknown }> {
+    return post(MobileApiEndpoints.repaymentHomeLoan, body, headers).catch((err) => ({ err }))
+  }
 }
 
 /** The page of the site that belongs to a broker. */

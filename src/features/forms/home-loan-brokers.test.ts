@@ -24,7 +24,7 @@ test('links to a booking form are recognised, whichever broker they name', () =>
   expect(isBrokerRedirectUrl('https://site/devad/refinance/', own)).toBe(false)
 })
 
-test('the broker gets the figures that the user sees', () => {
+test('the user sees the calculator’s price, and the broker gets deposit plus loan', () => {
   const repayments = {
     loanDetails: {
       propertyPrice: 600_000,
@@ -47,7 +47,7 @@ test('the broker gets the figures that the user sees', () => {
     loanDetailsLabels: { propertyPrice: 'Est property value' },
   }
   expect(getLoanRows(equity)[0]).toEqual({ label: 'Est property value', value: '$800,000' })
-  expect(getLoanRecord(equity)).toMatchObject({ propertyPrice: 800_000, loanTerms: '30' })
+  expect(getLoanRecord(equity)).toMatchObject({ propertyPrice: 300_000, loanTerms: '30' })
 
   const power = {
     loanDetails: { deposit: 0, loanAmount: 500_000, location: 'WA_METRO' },

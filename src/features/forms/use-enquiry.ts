@@ -7,9 +7,11 @@ import { z } from 'zod'
 import { usePrivacyOptIn } from '#/core'
 import { logError } from '#/shell/error-log'
 import { useAppSelector } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
 import { removeExtraSpacesInNumber } from '#/ui/common-helpers'
 import { getConsentEmail } from '#/ui/visitor-record'
 import { type Person, type PersonRules, personRules } from './person-rules'
+import type { SendOutcome } from './send-outcome'
 
 type Options<Values extends Person> = {
   /** Names the sending in the error log. */
@@ -18,15 +20,15 @@ type Options<Values extends Person> = {
   getRules: (person: PersonRules) => z.ZodType<Values, Values>
   /** What the form starts with, again after each enquiry. */
   getStart: (person: Person) => Values
-  /** Rejects unless the enquiry was accepted, if possible with a text that tells the user why. */
-  send: (values: Values) => Promise<unknown>
+  /** A rejection counts as failed, and is logged. */
+  send: (values: Values) => Promise<SendOutcome>
+  /** A refusal goes into the error log as well. */
+  logsRefusal?: boolean
   /** The form asks for a consent that is not about the portal's marketing, from whoever it names. */
   hasOwnConsent?: boolean
 }
 
 export type Enquiry<Values extends Person> = ReturnType<typeof useEnquiry<Values>>
-
-const notSent = 'Unable to send enquiry'
 
 const getStoredEmail = () => (getConsentEmail() || undefined)?.email
 
@@ -36,6 +38,7 @@ export function useEnquiry<Values extends Person>({
   getRules,
   getStart,
   send,
+  logsRefusal = false,
   hasOwnConsent = false,
 }: Options<Values>) {
   const profile = useAppSelector(({ myAccount }) => myAccount.profileData)
@@ -44,7 +47,6 @@ export function useEnquiry<Values extends Person>({
   const [round, setRound] = useState(0)
   const [marked, mark] = useState<string>()
   const [isSending, setIsSending] = useState(false)
-  const [problem, setProblem] = useState<string>()
   const [isSent, setIsSent] = useState(false)
 
   // Nobody can correct the account's own address here, so it is taken as it is.
@@ -69,6 +71,16 @@ export function useEnquiry<Values extends Person>({
   const onFocus = useEffectEvent(checkConsent)
   useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation])
 
+  const thank = ({ email }: Values) => {
+    if (!hasOwnConsent) {
+      handlePrivacyOpt(email)
+      setConsentEmail(email)
+    }
+    reset(undefined, { keepDirtyValues: false })
+    setRound((last) => last + 1)
+    setIsSent(true)
+  }
+
   const submit = async () => {
     const accepted: Values[] = []
     await handleSubmit((values) => {
@@ -83,22 +95,16 @@ export function useEnquiry<Values extends Person>({
     if (!hasOwnConsent && !consent.showDisclaimer && isOtherEmail) return checkConsent()
 
     if (Keyboard.isVisible()) Keyboard.dismiss()
-    setProblem(undefined)
     setIsSending(true)
-    try {
-      await send(values)
-      if (!hasOwnConsent) {
-        handlePrivacyOpt(values.email)
-        setConsentEmail(values.email)
-      }
-      reset(undefined, { keepDirtyValues: false })
-      setRound((last) => last + 1)
-      setIsSent(true)
-    } catch (error) {
-      if (typeof error !== 'string') logError({ error, eventName })
-      setProblem(typeof error === 'string' ? error : notSent)
-    }
+    const outcome = await send(values).catch((error): SendOutcome => {
+      logError({ error, eventName })
+      return { kind: 'failed' }
+    })
     setIsSending(false)
+
+    if (outcome.kind === 'sent') return thank(values)
+    handleToast(outcome.text, false)
+    if (outcome.kind === 'refused' && logsRefusal) logError({ error: outcome.text, eventName })
   }
 
   return {
@@ -113,8 +119,6 @@ export function useEnquiry<Values extends Person>({
     mark,
     submit,
     isSending,
-    /** Why the last enquiry was not sent. */
-    problem,
     isSent,
     hideThanks: () => setIsSent(false),
   }

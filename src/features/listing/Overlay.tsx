@@ -46,8 +46,8 @@ export function Overlay({
 
   const onPressSave = (note: string) =>
     guarded('/Overlay/onPressSave', () => {
-      dispatch(addNote({ listingId, note }))
       noteTrackEvent({ eventAction: 'SaveNote', message: note, id: listingId })
+      return dispatch(addNote({ listingId, note })).unwrap()
     })
 
   const onPressDelete = () =>

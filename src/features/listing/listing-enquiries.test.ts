@@ -21,13 +21,14 @@ const send = (more: object) =>
   emailAgent({ ...fields, ...more })(jest.fn(), () => state as never, undefined)
 
 test.each([
-  [200, { success: true }, 'fulfilled', 'Data Sent Successfully'],
-  [201, { success: true }, 'rejected', 'Unable to send enquiry'],
-  [200, { success: false }, 'rejected', 'Unable to send enquiry'],
-  [200, { message: 'Try later', toastMsg: 'Closed' }, 'rejected', 'Closed'],
-])('an answer %i %j is %s with "%s"', async (status, data, outcome, payload) => {
+  [200, { success: true }, { kind: 'sent' }],
+  [200, {}, { kind: 'sent' }],
+  [201, { success: true }, { kind: 'failed', text: 'Unable to send enquiry' }],
+  [200, { success: false }, { kind: 'refused', text: 'Something went wrong!' }],
+  [200, { success: false, message: 'Later', toastMsg: 'Shut' }, { kind: 'refused', text: 'Shut' }],
+])('an answer %i %j comes to %j', async (status, data, outcome) => {
   jest.mocked(post).mockResolvedValueOnce({ status, data })
-  expect(await send({})).toMatchObject({ meta: { requestStatus: outcome }, payload })
+  expect((await send({})).payload).toEqual(outcome)
 })
 
 test('sends what was filled in and nothing else', async () => {

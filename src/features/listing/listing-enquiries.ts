@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
+import { outcomeOf, type SendOutcome } from '#/features/forms/send-outcome'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
@@ -39,17 +40,14 @@ type PropertyReviewFields = Person & {
   postCode: string
 }
 
-type Answer = { success?: boolean; toastMsg?: string; message?: string }
-type Options = { state: RootState; rejectValue: string | undefined }
+type Answer = { toastMsg?: string } | undefined
+type Options = { state: RootState }
 
-const sent = 'Data Sent Successfully'
-const notSent = 'Unable to send enquiry'
-
-export const emailAgent = createAsyncThunk<string, ContactAgentFields, Options>(
+export const emailAgent = createAsyncThunk<SendOutcome, ContactAgentFields, Options>(
   'listingDetails/postFormDetails',
-  async ({ messageText, phone, ...fields }, { getState, rejectWithValue }) => {
+  async ({ messageText, phone, ...fields }, { getState }) => {
     try {
-      const { data, status } = await post<Answer>(MobileApiEndpoints.enquiryListingContactAgent, {
+      const answer = await post<Answer>(MobileApiEndpoints.enquiryListingContactAgent, {
         ...fields,
         emailType: fields.emailType || 'listingInquiry',
         EnquiryFromPage: fields.EnquiryFromPage || 'Listing Detail Page-Enquire Form',
@@ -57,21 +55,26 @@ export const emailAgent = createAsyncThunk<string, ContactAgentFields, Options>(
         phoneNumber: removeExtraSpacesInNumber(phone),
         analytics: await getVisitor(getState()),
       })
-      if (status === 200 && data.success === true) return sent
-      return rejectWithValue(data.toastMsg || data.message || notSent)
+      return readAnswer(answer)
     } catch (error) {
       logError({ error, eventName: '/listingDetails/postFormDetails' })
-      return rejectWithValue(notSent)
+      return { kind: 'failed' }
     }
   },
 )
 
-export const intrestedPropertyEnquiry = createAsyncThunk<string, PropertyReviewFields, Options>(
+export const intrestedPropertyEnquiry = createAsyncThunk<
+  SendOutcome,
+  PropertyReviewFields,
+  Options
+>(
   'listingDetails/intrestedPropertyFormDetails',
-  async ({ suburbForAPI, postCode, phone, ...fields }, { getState, rejectWithValue }) => {
+  async ({ suburbForAPI, postCode, phone, ...fields }, { getState }) => {
     try {
-      const { data, status } = await post<Answer>(MobileApiEndpoints.enquiryListingPropertyReview, {
+      const answer = await post<Answer>(MobileApiEndpoints.enquiryListingPropertyReview, {
         ...fields,
+        // The form has no message, and the back end is always given this one.
+        message: 'enquiry test',
         suburbName: suburbForAPI,
         postcode: postCode,
         emailType: 'propertyReview',
@@ -79,14 +82,19 @@ export const intrestedPropertyEnquiry = createAsyncThunk<string, PropertyReviewF
         phoneNumber: removeExtraSpacesInNumber(phone),
         analytics: await getVisitor(getState()),
       })
-      if (status === 200 && data.success === true) return sent
-      return rejectWithValue(data.toastMsg || data.message)
+      return readAnswer(answer)
     } catch (error) {
       logError({ error, eventName: '/listingDetails/intrestedPropertyFormDetails' })
-      return rejectWithValue(undefined)
+      return { kind: 'failed' }
     }
   },
 )
+
+function readAnswer({ data, status }: { data: Answer; status: number }): SendOutcome {
+  const outcome = outcomeOf(data, data?.toastMsg || undefined)
+  const isUnconfirmed = outcome.kind === 'sent' && status !== 200
+  return isUnconfirmed ? { kind: 'failed', text: 'Unable to send enquiry' } : outcome
+}
 
 async function getVisitor({ login }: RootState) {
   const visitor = await getAnalyticsRecord(login.profile.subscriberId, customUrl.listings)

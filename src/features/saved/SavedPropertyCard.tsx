@@ -167,9 +167,8 @@ function NoteButton({ home }: { home: SavedPropertyRecord }) {
   const onPressSave = (note: string) =>
     guarded('/SavedNotes/onPressSave', async () => {
       if (!isProject(home)) {
-        dispatch(addNote({ listingId: id, note }))
         addNoteMessageMatomo(home, note)
-        return
+        return dispatch(addNote({ listingId: id, note })).unwrap()
       }
       const saved = await executeSaveNote({
         note,
@@ -180,6 +179,7 @@ function NoteButton({ home }: { home: SavedPropertyRecord }) {
         ...(childId ? { propertyId: parentId ?? id, childId: id } : { propertyId: id }),
       })
       if (saved) dispatch(AsyncfetchSavedProperties())
+      return Boolean(saved)
     })
 
   const onPressDelete = (note: string) => {

@@ -1,9 +1,12 @@
 import { logError } from '#/shell/error-log'
 
 /** Runs a handler. What fails in it is logged and never reaches the screen. */
-export async function guarded(eventName: string, handler: () => unknown): Promise<void> {
+export async function guarded<Result>(
+  eventName: string,
+  handler: () => Result,
+): Promise<Awaited<Result> | undefined> {
   try {
-    await handler()
+    return await handler()
   } catch (error) {
     logError({ error, eventName })
   }

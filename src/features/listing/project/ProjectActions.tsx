@@ -65,9 +65,8 @@ export function ProjectActions({
         eventCategory: category,
         url: pageUrl,
       })
-      if (!result) return
-      dispatch(AsyncfetchSavedProperties())
-      Keyboard.dismiss()
+      if (result) dispatch(AsyncfetchSavedProperties())
+      return Boolean(result)
     })
 
   const onPressDelete = () =>
@@ -121,7 +120,7 @@ export function ProjectActions({
   )
 }
 
-const guard = (name: string, handler: () => unknown) =>
+const guard = <Result,>(name: string, handler: () => Result) =>
   guarded(`/ProjectProfileComponents/${name}`, handler)
 
 const styles = StyleSheet.create({
