@@ -18,7 +18,7 @@ export async function exchange<Body>(
   const token = tokenIn(request.headers) || getSessionToken()
   const isOfThisSession = () => token === getSessionToken()
   const hasOutlivedSession = () => token !== '' && !isOfThisSession()
-  const opensPage = notePageLoad(request.url)
+  const opensPage = await notePageLoad(request.url)
   try {
     const response = await client.request<Body>(request)
     return hasOutlivedSession() ? never() : handleResponseService<Body>(response)

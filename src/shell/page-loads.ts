@@ -32,7 +32,9 @@ const loadCounts = new WeakMap<object, number>()
  * waiting for it to open. A page that has asked again, for a second page of results or another
  * order, has something to show or a way to try again.
  */
-export function notePageLoad(address: string): () => boolean {
+export async function notePageLoad(address: string): Promise<() => boolean> {
+  // The first screen of a launch asks a moment before its navigator is ready to name it.
+  await Promise.resolve()
   const page = NavigationService.getCurrentRoute()
   const [path = ''] = address.startsWith(baseUrl) ? address.slice(baseUrl.length).split('?') : []
   if (!page || !pageLoads[page.name]?.test(path)) return () => false
