@@ -51,10 +51,11 @@ export function App() {
                 <StateManagementProvider type="redux" store={store} rootStateType={store}>
                   <QueryCacheProvider>
                     <NetworkStatusListener>
-                      <FaultBoundary name="app">
-                        <RootNavigation />
-                      </FaultBoundary>
-                      <NoInternetScreen />
+                      <NoInternetScreen>
+                        <FaultBoundary name="app">
+                          <RootNavigation />
+                        </FaultBoundary>
+                      </NoInternetScreen>
                     </NetworkStatusListener>
                   </QueryCacheProvider>
                 </StateManagementProvider>

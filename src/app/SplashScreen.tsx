@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { updateAppVersionIsNotUpdated } from '#/features/account/login-slice'
 import { RegisterDeviceFromWhere } from '#/features/notifications/notification-enums'
 import { createChannelAndGetToken } from '#/features/notifications/push-service'
-import { isUpdateAvailable } from '#/platform/updates'
 import { logError } from '#/shell/error-log'
 import { setOTADownloading } from '#/shell/session'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
@@ -13,7 +12,7 @@ import { useStatusBarEffect } from '#/ui/status-bar'
 import { showFirstStack } from './first-stack'
 import { LauncherPicture } from './LauncherPicture'
 import { migrateRecentSearches } from './recent-search-migration'
-import { applyUpdate } from './script-updates'
+import { applyUpdate, hasScriptUpdate } from './script-updates'
 import { store } from './store'
 
 /** Stands while the app finds out whether it is up to date and who uses it. */
@@ -50,7 +49,7 @@ async function initializeApp(showUpdating: (isUpdating: boolean) => void) {
 
 async function updateScripts(showUpdating: (isUpdating: boolean) => void) {
   try {
-    if (!(await isUpdateAvailable())) return
+    if (!(await hasScriptUpdate())) return
     showUpdating(true)
     setOTADownloading(true)
     await applyUpdate()

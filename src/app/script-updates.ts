@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
 import { fetchUpdate, isUpdateAvailable, reloadApp } from '#/platform/updates'
+import { askedSeldom } from '#/shell/asked-seldom'
 import { logError } from '#/shell/error-log'
 import { getOTADownloading } from '#/shell/session'
 import { AppColors } from '#/theme/colors'
@@ -16,6 +17,25 @@ export function isUpdateRelaunch(): Promise<boolean> {
   relaunch ??= getOTADownloading()
   return relaunch
 }
+
+/** The first screen and every link wait for the check, so a slow one counts as none. */
+const timeLimit = 4000
+
+/** Whether newer scripts are there. An update service that fails holds nothing up. */
+export const hasScriptUpdate = askedSeldom(async (): Promise<boolean> => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  try {
+    const tooSlow = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('The update check took too long')), timeLimit)
+    })
+    return await Promise.race([isUpdateAvailable(), tooSlow])
+  } catch (error) {
+    logError({ error, eventName: 'SplashScreen/checkForUpdate' })
+    return false
+  } finally {
+    clearTimeout(timer)
+  }
+})
 
 /** Fetches the waiting update and starts the app anew with it. */
 export async function applyUpdate(): Promise<void> {

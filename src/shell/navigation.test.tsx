@@ -79,3 +79,19 @@ test('a search opens tabs of its own and takes the place of an earlier one', () 
   act(() => NavigationService.goBack())
   expect(current()).toEqual([homeScreen, undefined])
 })
+
+test('results that a link has opened make way without taking the home screen along', () => {
+  const { appStackTab, tabDiscover, listingDetails, listingSearch, homeScreen } = RouteNames
+  const discover = { index: 1, routes: [{ name: homeScreen }, { name: listingSearch }] }
+  const tabs = { routes: [{ name: tabDiscover, state: discover }] }
+  render(<App />)
+  act(() => navigationRef.resetRoot({ routes: [{ name: appStackTab, state: tabs }] }))
+
+  act(() => NavigationService.push(listingDetails, { listingId: 1 }))
+  act(() => NavigationService.navigateToListingSearch({ displayText: 'Carlton' }))
+  expect(openRoutes()).toEqual([appStackTab, listingDetails, appStackTab])
+
+  act(() => NavigationService.goBack())
+  act(() => NavigationService.goBack())
+  expect(current()).toEqual([homeScreen, undefined])
+})

@@ -11,6 +11,7 @@ import { type ParamsOf, type RouteName, RouteNames, type Routes } from './routes
 type Params<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
 
+type Route = NavigationState['routes'][number]
 type ScreenState = NavigationState | PartialState<NavigationState>
 
 /** The app's one navigation container. */
@@ -57,17 +58,16 @@ export const NavigationService = {
 
   /**
    * Opens the results in tabs of their own, above the screen that asked for them. Earlier results
-   * leave the stack with their tabs, so that there are never two.
+   * leave the stack, so that there are never two: with their tabs, unless those are the app's own.
    */
   navigateToListingSearch(params: ParamsOf<typeof RouteNames.listingSearch>) {
     const root = navigationRef.isReady() && navigationRef.getRootState()
     if (!root) return
     const tabs = { name: RouteNames.appStackTab, params: { state: tabsWithSearch(params) } }
-    const older = root.routes.find(
-      (route) => route.name === RouteNames.appStackTab && hasSearch(tabsOf(route)),
-    )
-    if (!older) return dispatch(StackActions.push(tabs.name, tabs.params))
-    const routes = [...root.routes.filter((route) => route !== older), tabs]
+    if (!root.routes.some(hasSearch)) return dispatch(StackActions.push(tabs.name, tabs.params))
+    const [first, ...above] = root.routes
+    const kept = above.filter((route) => !hasSearch(route))
+    const routes = [...(first ? [withoutSearch(first)] : []), ...kept, tabs]
     dispatch({
       ...CommonActions.reset({ ...root, index: routes.length - 1, routes }),
       target: root.key,
@@ -92,8 +92,23 @@ const tabsWithSearch = (
 })
 
 /** Tabs that have not been drawn yet still have their state in the params. */
-const tabsOf = ({ state, params }: NavigationState['routes'][number]): ScreenState | undefined =>
+const tabsOf = ({ state, params }: Route): ScreenState | undefined =>
   state ?? (params as { state?: ScreenState } | undefined)?.state
 
-const hasSearch = (tabs: ScreenState | undefined): boolean =>
-  tabs?.routes[0]?.state?.routes.some(({ name }) => name === RouteNames.listingSearch) ?? false
+const isSearch = ({ name }: { name: string }) => name === RouteNames.listingSearch
+
+const hasSearch = (route: Route): boolean =>
+  route.name === RouteNames.appStackTab &&
+  (tabsOf(route)?.routes[0]?.state?.routes.some(isSearch) ?? false)
+
+/** The Discover tab is back on its home screen; the other tabs stay as they are. */
+function withoutSearch(route: Route): Route {
+  const tabs = tabsOf(route)
+  if (!tabs || !hasSearch(route)) return route
+  const routes = tabs.routes.map((tab) => {
+    if (tab.name !== RouteNames.tabDiscover || !tab.state) return tab
+    const screens = tab.state.routes.filter((screen) => !isSearch(screen))
+    return { ...tab, state: { ...tab.state, index: screens.length - 1, routes: screens } }
+  })
+  return { ...route, state: { ...tabs, routes } as ScreenState }
+}

@@ -137,7 +137,11 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   ['a send', () => core.post({ path: 'enquiry/listing-contact-agent' }), []],
   ['the load of another page', () => get(`${baseUrl}profile/suburb-page`), []],
   ['a second load', () => Promise.all([get(address), get(address)]), []],
-  ['the load of a page left', () => Promise.all([get(address), Promise.resolve(RouteNames.myProfile).then(show)]), []],
+  [
+    'the load of a page left',
+    () => Promise.all([get(address), Promise.resolve(RouteNames.myProfile).then(show)]),
+    [],
+  ],
 ])(
   'a failure of %s is told of, and steps back only when the page cannot open',
   async (_, send, steps) => {

@@ -1,3 +1,4 @@
+import { askedSeldom } from '#/shell/asked-seldom'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
@@ -6,19 +7,11 @@ import { getDeviceVersion, isAndroid, isIOS } from '#/theme/device-constants'
 /** The first screen waits for the answer, so a slow one counts as none. */
 const timeLimit = 4000
 
-/** The start link and the splash screen ask one after the other. */
-const answerAge = 10_000
-
 /** Older versions were published without the prompt to update. */
 const firstVersion = isIOS ? '4.0.0' : '3.0.0'
 
-let last: { at: number; answer: Promise<boolean | undefined> } | undefined
-
 /** Whether the store has a version that the user must take; nothing when that is not known. */
-export function checkAppUpdateAvailable(): Promise<boolean | undefined> {
-  if (!last || Date.now() - last.at > answerAge) last = { at: Date.now(), answer: ask() }
-  return last.answer
-}
+export const checkAppUpdateAvailable = askedSeldom(ask)
 
 async function ask(): Promise<boolean | undefined> {
   const request = new AbortController()

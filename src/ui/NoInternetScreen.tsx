@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { useNetworkStatus } from '#/shell/network-status'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -6,12 +7,27 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from './Button'
 import { Icon } from './Icon'
+import { Inert } from './Inert'
 import { TextView } from './TextView'
 
-/** Covers every screen while the device is offline. */
-export function NoInternetScreen() {
-  const { isConnected, onPressRefreshConnection } = useNetworkStatus()
-  if (isConnected) return null
+/** Covers the screens while the device is offline. */
+export function NoInternetScreen({ children }: { children: ReactNode }) {
+  const { isConnected } = useNetworkStatus()
+  return (
+    <>
+      <Inert isInert={!isConnected} style={styles.screens}>
+        {children}
+      </Inert>
+      {!isConnected && <Notice />}
+    </>
+  )
+}
+
+function Notice() {
+  const { onPressRefreshConnection } = useNetworkStatus()
+
+  useEffect(() => Keyboard.dismiss(), [])
+
   return (
     <View style={styles.window} aria-modal role="alert">
       <Icon
@@ -33,6 +49,7 @@ export function NoInternetScreen() {
 }
 
 const styles = StyleSheet.create({
+  screens: { flex: 1 },
   window: {
     ...StyleSheet.absoluteFill,
     zIndex: 9999,

@@ -16,6 +16,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useNetworkStatus } from '#/shell/network-status'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -47,6 +48,7 @@ export function OptionSheet({
   hasLines = false,
 }: Props) {
   const { bottom } = useSafeAreaInsets()
+  const { isConnected } = useNetworkStatus()
   const list = useRef<ScrollView>(null)
   const [chosenAtFirst] = useState(chosen)
   const openness = useSharedValue(0)
@@ -72,7 +74,7 @@ export function OptionSheet({
 
   return (
     <Modal
-      visible
+      visible={isConnected}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -28,6 +28,7 @@ export type AnalyticsRecord = {
 export async function getAnalyticsRecord(
   userId: Maybe<string | number>,
   url: string,
+  loggedAs: 'globalUtils' | 'ListingsDetails' = 'globalUtils',
 ): Promise<AnalyticsRecord | undefined> {
   try {
     const device = await getDeviceInformation()
@@ -46,7 +47,7 @@ export async function getAnalyticsRecord(
       ipAddress: ipAddress ?? '',
     }
   } catch (error) {
-    logError({ error, eventName: '/globalUtils/getAnalyticsRecord' })
+    logError({ error, eventName: `/${loggedAs}/getAnalyticsRecord` })
     return undefined
   }
 }

@@ -10,12 +10,12 @@ import {
 } from '#/features/notifications/push-service'
 import { getInitialLink, onLink } from '#/platform/links'
 import { getInitialNotification, onNotificationEvent } from '#/platform/notifications'
-import { isUpdateAvailable } from '#/platform/updates'
 import { deepLinkUrl, LOGIN_GUID_PATH, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { getIsLoggedIn } from '#/shell/session/stored-login'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
+import { hasScriptUpdate } from '../script-updates'
 import { store } from '../store'
 import { getStateFromPath, prefixes } from './link-states'
 import { savePendingDeepLink } from './pending-deep-link'
@@ -31,7 +31,7 @@ async function getInitialURL(): Promise<string | null> {
     const isTooOld = await checkAppUpdateAvailable()
     const url = await getInitialLink()
     if (isTooOld) return await keep(url)
-    if (await isUpdateAvailable()) {
+    if (await hasScriptUpdate()) {
       const pressed = await getInitialNotification()
       if (pressed) await setPendingNotificationUrl(getPushNotificationUrl(pressed.data))
       return await keep(url)
@@ -75,7 +75,7 @@ async function onReceiveURL(url: string, follow: Listener) {
   const isNotification = url.includes(pushNotificationAction)
   try {
     if (await checkAppUpdateAvailable()) await keep(url)
-    else if (await isUpdateAvailable()) {
+    else if (await hasScriptUpdate()) {
       await (isNotification ? setPendingNotificationUrl(url) : keep(url))
     } else if (isNotification && !isAppOpen()) await setPendingNotificationUrl(url)
     else if (isAppOpen() || (await getIsLoggedIn())) follow(url)

@@ -1,5 +1,4 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import { getDeeplinkingData } from '#/features/notifications/saved-search-navigation'
 import { setAuctionDate } from '#/features/results/auction-slice'
 import { handleSpecialDateCase } from '#/features/results/day-dates'
 import { setInspectionDate } from '#/features/results/inspection-slice'
@@ -10,13 +9,11 @@ import { apiConstants, deepLinkUrl, pushNotificationAction } from '#/shell/confi
 import { logError } from '#/shell/error-log'
 import { RouteNames } from '#/shell/routes'
 import { store } from '../store'
-import { fetchPathFromURL, getScreenNameWithParams } from './page-targets'
+import { getRouteParamsFromUrl } from './route-targets'
 
 type State = PartialState<NavigationState>
-type Search = Extract<
-  ReturnType<typeof getScreenNameWithParams>,
-  { screenName: typeof RouteNames.listingSearch }
->
+type RouteTarget = NonNullable<ReturnType<typeof getRouteParamsFromUrl>>
+type Search = Extract<RouteTarget, { screenName: typeof RouteNames.listingSearch }>['params']
 
 /** What the links of this app begin with. */
 export const prefixes = [apiConstants.brixApiUrl, deepLinkUrl]
@@ -39,7 +36,8 @@ export function getStateFromPath(path: string): State | undefined {
   const pageUrl = path.startsWith('http')
     ? path
     : `${apiConstants.brixApiUrl}${path.startsWith('/') ? '' : '/'}${path}`
-  return getStateOfPage(pageUrl)
+  const target = getRouteParamsFromUrl(pageUrl)
+  return target && getStateOfTarget(target)
 }
 
 /** Any web page can open such a link, so its data is taken only when it is a record. */
@@ -76,70 +74,29 @@ const overTabs = (name: string, params?: object): State => ({
   routes: [{ name: RouteNames.appStackTab }, { name, params }],
 })
 
-function getStateOfPage(pageUrl: string): State | undefined {
-  const page = getScreenNameWithParams(fetchPathFromURL(pageUrl))
-  switch (page.screenName) {
+function getStateOfTarget({ screenName, params }: RouteTarget): State | undefined {
+  switch (screenName) {
     case RouteNames.listingSearch:
-      return showSearch(page)
+      return params && showSearch(params)
     case RouteNames.subUrbScreen:
-      return overTabs(page.screenName, {
-        state: page.state,
-        postcode: page.postalCode,
-        name: page.suburb,
+      return overTabs(screenName, {
+        state: params.state,
+        postcode: params.postalCode,
+        name: params.suburb,
       })
-    case RouteNames.councilScreen:
-      return overTabs(page.screenName, { state: page.state, lgaName: page.lgaName })
-    case RouteNames.projectProfileDetails:
-      return overTabs(page.screenName, { isChild: page.isChild, projectData: page })
-    case RouteNames.agentDetail:
-      return overTabs(page.screenName, { id: page.agentId, saleMethod: page.saleMethod })
-    case RouteNames.agencyProfile:
-      return overTabs(page.screenName, { id: page.agencyId })
-    case RouteNames.pageEstimationDetails:
-      return overTabs(page.screenName, { seoSlug: page.seoSlug })
-    case RouteNames.listingDetails:
-      return overTabs(page.screenName, { listingId: page.listingId, pageUrl })
-    case RouteNames.agentSearch:
-      return overTabs(page.screenName, {
-        state: page.state,
-        postcode: page.postCode,
-        suburb: page.suburb,
-        suburbNameSlug: page.suburbNameSlug,
-        activeTab: page.activeTab,
-        useRouteParams: true,
-        propertyTypes: page.propertyTypes,
-        sort: page.sort,
-      })
-    case RouteNames.auctionSearch: {
-      const [location] = page.locations
-      return location && overTabs(page.screenName, { locations: location })
-    }
-    case RouteNames.findAnAgentHome:
-    case RouteNames.auctionHome:
-      return overTabs(page.screenName)
-    default:
+    case RouteNames.appStackTab: {
+      const home = { screen: RouteNames.homeScreen, pop: true, params }
       return {
-        routes: [
-          {
-            name: RouteNames.appStackTab,
-            params: {
-              screen: RouteNames.tabDiscover,
-              params: {
-                screen: RouteNames.homeScreen,
-                pop: true,
-                params: { tabType: page.tabType, topTab: page.topTab },
-              },
-            },
-          },
-        ],
+        routes: [{ name: screenName, params: { screen: RouteNames.tabDiscover, params: home } }],
       }
+    }
+    default:
+      return overTabs(screenName, params)
   }
 }
 
-function showSearch(page: Search): State | undefined {
-  if (!page.locations?.length) return undefined
+function showSearch({ page, filter }: NonNullable<Search>): State {
   const { inspectionDate, auctionDate, locations, tabType } = page
-  const filter = getDeeplinkingData(page)?.filter
   store.dispatch(setRouteValue(tabType))
   store.dispatch(setFilter(setFilterData(page, true)))
   if (inspectionDate) store.dispatch(setInspectionDate(handleSpecialDateCase(inspectionDate)))

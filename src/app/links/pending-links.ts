@@ -6,6 +6,7 @@ import {
 import { openLink } from '#/platform/links'
 import { logError } from '#/shell/error-log'
 import { navigationRef } from '#/shell/navigation'
+import { store } from '../store'
 import { getStateFromLink } from './link-states'
 import { consumePendingDeepLink } from './pending-deep-link'
 
@@ -20,7 +21,9 @@ export async function openPendingUrl() {
   }
 }
 
+/** While the store's version is required the link goes on waiting, for the launch after the update. */
 export async function openPendingDeepLink() {
+  if (store.getState().login.isAppVersionIsNotUpdated) return
   try {
     const url = await consumePendingDeepLink()
     const state = url && getStateFromLink(url)

@@ -78,10 +78,16 @@ const the =
     diContainer.get(name)
 
 function setupSharedServices(navigator: Navigator) {
+  class NavigationServiceWrapper extends NavigationService {
+    constructor() {
+      super(navigator)
+    }
+  }
+
   register('StorageService', AsyncStorageService)
   register('ConfigService', ConfigService)
   register('ToasterService', ToasterService)
-  register('NavigationService', NavigationService, navigator)
+  register('NavigationService', NavigationServiceWrapper)
   register('HttpService', RestHttpService, the('ConfigService'))
   register('EventStrategyRegistryService', EventStrategyRegistryService)
   register('AuthorizationService', AuthorizationService)

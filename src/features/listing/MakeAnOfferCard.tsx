@@ -36,7 +36,7 @@ export function MakeAnOfferCard({
   }, [isShown, listing])
 
   const makeOffer = async () => {
-    const visitor = await getAnalyticsRecord(subscriberId, customUrl.listings)
+    const visitor = await getAnalyticsRecord(subscriberId, customUrl.listings, 'ListingsDetails')
     const url = await fetchMakeAnOfferLink(
       getOfferRequest(listing, transformAnalyticsRecord(visitor) ?? undefined),
       {

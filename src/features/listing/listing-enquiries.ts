@@ -97,7 +97,11 @@ function readAnswer({ data, status }: { data: Answer; status: number }): SendOut
 }
 
 async function getVisitor({ login }: RootState) {
-  const visitor = await getAnalyticsRecord(login.profile.subscriberId, customUrl.listings)
+  const visitor = await getAnalyticsRecord(
+    login.profile.subscriberId,
+    customUrl.listings,
+    'ListingsDetails',
+  )
   return transformAnalyticsRecord(visitor) ?? undefined
 }
 
