@@ -1,10 +1,11 @@
 import type { ExpoConfig } from 'expo/config'
 import { readBuildSettings } from './settings/build-settings'
+import { linkedPages } from './settings/linked-pages'
 
 const settings = readBuildSettings()
 
 const site = new URL(settings.siteUrl)
-/** Phones hand links of a site to its app only over https. */
+/** Phones hand links of a site to its app unasked only over https. */
 const isLinked = site.protocol === 'https:'
 
 const config: ExpoConfig = {
@@ -22,22 +23,31 @@ const config: ExpoConfig = {
   android: {
     package: settings.applicationId,
     googleServicesFile: settings.androidFirebaseFile,
-    intentFilters: isLinked
-      ? [
-          {
-            action: 'VIEW',
-            autoVerify: true,
-            category: ['BROWSABLE', 'DEFAULT'],
-            data: [{ scheme: 'https', host: site.host }],
-          },
-        ]
-      : [],
+    // The stores hold the session's token.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: isLinked,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedPages.map((page) => ({
+          scheme: site.protocol.replace(':', ''),
+          host: site.hostname,
+          ...page,
+        })),
+      },
+    ],
   },
   ios: {
     bundleIdentifier: settings.applicationId,
     googleServicesFile: settings.iosFirebaseFile,
     associatedDomains: isLinked ? [`applinks:${site.host}`] : undefined,
-    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    infoPlist: { ITSAppUsesNonExemptEncryption: false, UIBackgroundModes: ['remote-notification'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
@@ -45,7 +55,12 @@ const config: ExpoConfig = {
   extra: { router: { root: 'routes' } },
   plugins: [
     ['./settings/component-name', 'KorMobileApp'],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    './settings/light-theme',
+    [
+      'expo-build-properties',
+      // As frameworks, Firebase's pods stumble over the headers of the prebuilt React Native.
+      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+    ],
     [
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 225, backgroundColor: '#ffffff' },
@@ -62,7 +77,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-web-browser',
-    '@react-native-firebase/app',
+    // Firebase refuses its Swift packages together with static frameworks.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/messaging',
     '@rnmapbox/maps',
   ],

@@ -19,3 +19,6 @@ jest.mock('react-native-mmkv', () => ({
   },
 }))
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+)

@@ -1,18 +1,22 @@
 import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
+import { AppState, type AppStateStatus } from 'react-native'
+import { isStartedByPush } from '#/platform/push-messages'
 import { App } from './App'
 
 /** A push message may start the app with nobody looking; nothing is drawn until somebody does. */
-export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
-  const [isReady, setIsReady] = useState(!isHeadless)
+export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
+  const [isReady, setIsReady] = useState(() => !(isHeadless ?? isStartedByPush()))
 
   useEffect(() => {
-    if (!isHeadless) return
-    const subscription = AppState.addEventListener('change', (state) => {
+    if (isReady) return
+    const showWhenActive = (state: AppStateStatus) => {
       if (state === 'active') setIsReady(true)
-    })
+    }
+    const subscription = AppState.addEventListener('change', showWhenActive)
+    // The user may have come between the first drawing and now.
+    showWhenActive(AppState.currentState)
     return () => subscription.remove()
-  }, [isHeadless])
+  }, [isReady])
 
   return isReady ? <App /> : null
 }

@@ -37,11 +37,11 @@ export async function prepareNotifications(): Promise<void> {
     // Without a category iOS doesn't tell of a dismissal.
     await Notifications.setNotificationCategoryAsync(channel, [], { customDismissAction: true })
   } else if (!(await Notifications.getNotificationChannelAsync(channel))) {
+    // A channel that names no sound file has the system's sound.
     await Notifications.setNotificationChannelAsync(channel, {
       name: 'General',
       importance: Notifications.AndroidImportance.DEFAULT,
       enableVibrate: true,
-      sound: 'default',
     })
   }
 }

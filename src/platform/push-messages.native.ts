@@ -1,6 +1,5 @@
 import {
   deleteToken,
-  getIsHeadless,
   getMessaging,
   getToken,
   onMessage,
@@ -8,7 +7,7 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
-import { Platform } from 'react-native'
+import { AppState, Platform } from 'react-native'
 import type { PushMessage } from './push-messages'
 
 type PushHandler = (message: PushMessage) => void | Promise<void>
@@ -26,9 +25,9 @@ export const onPushMessage = (handler: PushHandler): (() => void) =>
 export const setBackgroundPushHandler = (handler: PushHandler): void =>
   setBackgroundMessageHandler(getMessaging(), async (message) => handler(toPushMessage(message)))
 
-/** Android runs such a start without drawing anything. */
-export const isStartedByPush = async (): Promise<boolean> =>
-  Platform.OS === 'ios' && getIsHeadless(getMessaging())
+/** Nothing else starts the app in the background. Android runs such a start without drawing. */
+export const isStartedByPush = (): boolean =>
+  Platform.OS === 'ios' && AppState.currentState === 'background'
 
 const toPushMessage = ({ data }: RemoteMessage): PushMessage => ({
   data:

@@ -25,4 +25,4 @@ export const onPushMessage =
 export const setBackgroundPushHandler = (_handler: PushHandler): void => {}
 
 /** Whether the system has started the app for a message, with nobody looking. */
-export const isStartedByPush = async (): Promise<boolean> => false
+export const isStartedByPush = (): boolean => false

@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { BackHandler, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native'
+import { BackHandler, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { MapMovementUseCase, useAffordabilityStepper, useSharedService } from '#/core'
 import type { StepperDetails } from '#/core/affordability/listing-card-mapper'
@@ -17,6 +17,7 @@ import type { PropertyFilters, StepperState } from '#/core/affordability/stepper
 import type { BoundingBox } from '#/core/ports'
 import { formatVisibleBounds } from '#/features/map/map-library'
 import { saveSelectedProperty } from '#/features/results/listing-search-slice'
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
@@ -180,11 +181,11 @@ export function AffordabilitySearch() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={page}
         scrollEnabled={!isMapTouched}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        bottomOffset={120}
         onLayout={layout.onPageLayout}
       >
         <MainHeader
@@ -218,7 +219,7 @@ export function AffordabilitySearch() {
           />
           {renderStep()}
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <Footer
         nextTitle={isLastStep ? AppStrings.showMeProperty : AppStrings.nextText}
         isNextAllowed={isLastStep ? selectedSuburb !== null : stepper.allowNext()}
@@ -277,7 +278,7 @@ function useForgetting() {
 
 /** Brings each step after the first to the top of the screen, however short it is. */
 function useStepScroll(step: number, subStep: number) {
-  const page = useRef<ScrollView>(null)
+  const page = useRef<KeyboardAwareScrollViewRef>(null)
   const top = useRef(0)
   const [pageHeight, setPageHeight] = useState(0)
 

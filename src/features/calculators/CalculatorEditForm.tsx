@@ -1,6 +1,6 @@
 import { PortalProvider } from '@gorhom/portal'
 import { type ReactElement, type ReactNode, useState } from 'react'
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
+import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   ERepaymentType,
@@ -9,6 +9,7 @@ import {
   validateDecimalNumber,
 } from '#/core'
 import { CancelButton } from '#/features/forms/CancelButton'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -73,11 +74,11 @@ function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'i
         shouldNavigate={false}
         onBackPress={onClose}
       />
-      <ScrollView
+      <KeyboardAwareScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        bottomOffset={40}
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
         <KorText text={AppStrings.editLoanDetails} style={styles.title} role="heading" />
@@ -143,7 +144,7 @@ function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'i
           />
           <CancelButton onPressCancel={onClose} containerStyle={styles.cancel} />
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native'
 import { affordabilityPriceMinMax, validateBudgetRange } from '#/features/affordability/budget'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -98,10 +99,10 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
           shouldNavigate={false}
           onBackPress={onCloseModal}
         />
-        <ScrollView
+        <KeyboardAwareScrollView
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
+          bottomOffset={40}
         >
           <KorText text={AppStrings.homeBudgetPlaceholder} style={styles.prompt} />
           <View style={styles.fields}>
@@ -117,7 +118,7 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
             containerStyle={styles.search}
             onPress={search}
           />
-        </ScrollView>
+        </KeyboardAwareScrollView>
       </View>
     </NativeModalView>
   )

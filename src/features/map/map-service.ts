@@ -1,9 +1,10 @@
+import { Platform } from 'react-native'
 import { EFitMapToMarkers } from '#/core'
 import type { BoundingBox, IMapService, LargeGrid, LonLat } from '#/core/ports'
 import type { Corners } from '#/core/records'
 import type { Bounds, MapCameraRef, MapFeature, MapViewRef } from '#/platform/map'
 import { logError } from '#/shell/error-log'
-import { isAndroid, isIOS } from '#/theme/device-constants'
+import { isIOS } from '#/theme/device-constants'
 
 /** What the boundaries of the affordability map enclose. */
 export type BoundaryMode = 'state' | 'suburb' | 'touristRegion' | 'listing'
@@ -23,8 +24,8 @@ const notImplemented = (): never => {
 
 /** One map on screen, as the searches see it. What only a desktop's map does, does nothing here. */
 export class MapService implements IMapService {
-  /** The phones' library finds no features on Android. */
-  readonly hasGridCells = !isAndroid
+  /** The phones' library finds no features on Android. `isAndroid` would hold in the browser too. */
+  readonly hasGridCells = Platform.OS !== 'android'
 
   constructor(
     readonly mapInstance: MapViewRef | undefined,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import {
   DeletePreApprovalUseCase,
   EPreApprovalType,
@@ -10,6 +10,7 @@ import {
 } from '#/core'
 import type { PreApprovalBody } from '#/core/profile/post-sign-up-repository'
 import type { PreApprovalRecord } from '#/core/profile/records'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -176,13 +177,13 @@ const UpdateSheet = ({ isOpen, onClose, children }: SheetProps) => (
         shouldNavigate={false}
         onBackPress={onClose}
       />
-      <ScrollView
+      <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        bottomOffset={40}
         contentContainerStyle={styles.sheetContent}
       >
         {children}
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </View>
   </NativeModalView>
 )

@@ -104,7 +104,12 @@ export function AutoComplete({
       <View style={styles.searchBox}>
         {isTextInputEditable ? (
           <View style={[styles.field, isFocused && styles.focusedField]}>
-            <ScrollView ref={scroller} style={styles.scroller} nestedScrollEnabled>
+            <ScrollView
+              ref={scroller}
+              style={styles.scroller}
+              nestedScrollEnabled
+              keyboardShouldPersistTaps="handled"
+            >
               <View style={styles.chips}>
                 {value.map((item, index) => (
                   <AutoCompleteChip

@@ -1,8 +1,8 @@
 import { MapView as MapboxView } from '@rnmapbox/maps'
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { type GestureResponderEvent, LogBox } from 'react-native'
 import type { MapViewProps } from './MapView'
-import { ZoomContext } from './source-context'
+import { StyleLoadsContext, ZoomContext } from './source-context'
 import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
 
 // Its successor doesn't tell whether the user has moved the map.
@@ -15,6 +15,7 @@ export function MapView(props: MapViewProps) {
   const view = useRef<MapboxView>(null)
   const isReady = useRef(false)
   const zoom = useRef(0)
+  const [styleLoads, setStyleLoads] = useState(0)
 
   useImperativeHandle(ref, () => {
     const whenOpen = () => {
@@ -47,6 +48,7 @@ export function MapView(props: MapViewProps) {
       attributionEnabled={attributionPosition !== undefined}
       attributionPosition={attributionPosition}
       regionDidChangeDebounceTime={restingTime}
+      onDidFinishLoadingStyle={() => setStyleLoads((count) => count + 1)}
       onDidFinishLoadingMap={() => {
         // It comes again with every new style.
         if (!isReady.current) props.onReady?.()
@@ -74,7 +76,9 @@ export function MapView(props: MapViewProps) {
         })
       }
     >
-      <ZoomContext value={zoom}>{props.children}</ZoomContext>
+      <ZoomContext value={zoom}>
+        <StyleLoadsContext value={styleLoads}>{props.children}</StyleLoadsContext>
+      </ZoomContext>
     </MapboxView>
   )
 }
