@@ -43,13 +43,24 @@ const addressInNetwork = () =>
 
 const isRunning = () => app.exitCode === null && app.signalCode === null
 
-/** Has the script bundled before anybody opens the page, so that the first look does not wait. */
+/** Has a script bundled, and then those that it loads later: the app's own screens, and the map. */
+async function bundleScript(address, known = new Set()) {
+  const answer = await fetch(new URL(address, url))
+  const script = await answer.text()
+  if (!answer.ok) return false
+  for (const [, later] of script.matchAll(/"\d+":\s*"(\/[^"]+\.bundle\?[^"]+)"/g)) {
+    if (known.has(later)) continue
+    known.add(later)
+    if (!(await bundleScript(later, known))) return false
+  }
+  return true
+}
+
+/** Has everything bundled before anybody opens the page, so that the first visit does not wait. */
 async function bundle() {
   const page = await fetch(url).then((answer) => answer.text())
   const script = page.match(/<script src="([^"]+)"/)?.[1] ?? ''
-  const answer = await fetch(new URL(script.replaceAll('&amp;', '&'), url))
-  await answer.text()
-  return answer.ok
+  return bundleScript(script.replaceAll('&amp;', '&'))
 }
 
 async function announce() {

@@ -15,9 +15,11 @@ test('each example of an estimate is what it is called, and its neighbours have 
 
   const pictured = await open('with its own pictures')
   expect(pictured.images.photos.length).toBeGreaterThan(1)
+  expect(pictured.location).toHaveProperty('lat')
   const neighbour = pictured.nextProperty ?? pictured.previousProperty
   expect(await estimateOf(neighbour.slug)).toMatchObject({ gnafId: neighbour.gnafId })
 
+  expect(await open('on the market')).toHaveProperty('onMarketListing.status', 'On Market')
   expect(await open('without an estimate')).not.toHaveProperty('avmEstimate')
   const barelyKnown = await open('barely known')
   expect(barelyKnown).toMatchObject({ isAlternatePage: true })

@@ -1,15 +1,11 @@
+import { agenciesOf, agencyLink, agentLink, agentsOf } from '../country/agencies'
 import { areas } from '../country/areas'
-import { estimateOf } from '../country/estimates'
+import { type Estimate, estimateOf, estimatesOf } from '../country/estimates'
 import { type Home, streetAddressOf } from '../country/homes'
-import {
-  homesOffMarket,
-  type Listing,
-  listingById,
-  listingsOf,
-  type Market,
-} from '../country/listings'
+import { type Listing, listingById, listingsOf, type Market } from '../country/listings'
 import { type Place, places, slugOf } from '../country/places'
 import { projectsOf, shownHomesOf } from '../country/projects'
+import { auctionResultsOf } from '../country/sales'
 import { schoolsOf } from '../country/schools'
 import { streetNamesOf } from '../country/streets'
 import { auctionOf, inspectionsOf } from '../country/visits'
@@ -116,6 +112,9 @@ function countIn({ state, slug, postcode }: Place) {
   return find(search, scopeOf(search))
 }
 
+const councilOf = (place: Place) =>
+  areas.find(({ type, places: own }) => type === 'lga' && own.includes(place))
+
 function searchExamples() {
   const [busy] = busiestPlaces
   const withOwn = (count: number) =>
@@ -124,9 +123,7 @@ function searchExamples() {
   const none = places.find(
     (place) => !listingsOf(place, 'sale').length && countIn(place).total === 0,
   )
-  const council = areas.find(
-    ({ type, places: own }) => type === 'lga' && busy && own.includes(busy),
-  )
+  const council = busy && councilOf(busy)
   if (!busy || !council) return {}
   const school = schoolsOf(busy).find(({ zone }) => zone)
   const state = busy.state.toLowerCase()
@@ -148,16 +145,55 @@ function searchExamples() {
 const estimateLink = (home: Home) =>
   `/property${placePath(home.place)}${slugOf(streetAddressOf(home))}/`
 
+const confidences = ['LOW', 'LOW_MEDIUM', 'MEDIUM', 'MEDIUM_HIGH', 'HIGH'] as const
+
+const isComplete = ({ range, hasPosition }: Estimate) => range !== undefined && hasPosition
+
 function estimateExamples() {
-  const homeWith = (fits: (home: Home) => boolean) => {
-    const home = someWhere((place) => homesOffMarket(place, 0, 200), fits)
-    return home && estimateLink(home)
+  const homeWith = (fits: (estimate: Estimate) => boolean) => {
+    const found = someWhere(estimatesOf, fits)
+    return found && estimateLink(found.home)
   }
+  const completeWith = (fits: (estimate: Estimate) => boolean) =>
+    homeWith((estimate) => isComplete(estimate) && fits(estimate))
+  const offered = someWhere(
+    (place) => listingsOf(place, 'sale'),
+    (listing) => isOpen(listing) && isPlain(listing) && isComplete(estimateOf(listing.home)),
+  )
+  const byConfidence = confidences.map((confidence) => [
+    `${confidence.toLowerCase().replace('_', ' to ')} confidence`,
+    completeWith(({ band }) => band === confidence),
+  ])
   return {
-    'with its own pictures': homeWith((home) => estimateOf(home).picture === 'own'),
-    'with a picture from above': homeWith((home) => !estimateOf(home).picture),
-    'without an estimate': homeWith((home) => !estimateOf(home).range && home.number % 2 === 0),
-    'barely known': homeWith((home) => !estimateOf(home).range && home.number % 2 === 1),
+    'with its own pictures': completeWith(({ picture }) => picture === 'own'),
+    'with a picture from above': completeWith(({ picture }) => !picture),
+    ...Object.fromEntries(byConfidence),
+    'on the market': offered && estimateLink(offered.home),
+    'without a position': homeWith(({ range, hasPosition }) => !!range && !hasPosition),
+    'without an estimate': homeWith(({ range, home }) => !range && home.number % 2 === 0),
+    'barely known': homeWith(({ range, home }) => !range && home.number % 2 === 1),
+  }
+}
+
+function agentExamples() {
+  const agency = someWhere(agenciesOf, (one) => agentsOf(one).length > 2)
+  const [agent] = agency ? agentsOf(agency) : []
+  return { agent: agent && agentLink(agent), agency: agency && agencyLink(agency) }
+}
+
+function placeExamples() {
+  const [busy] = busiestPlaces
+  const council = busy && councilOf(busy)
+  if (!busy || !council) return {}
+  return { suburb: placePath(busy), council: `/${busy.state.toLowerCase()}/${council.slug}/` }
+}
+
+function auctionExamples() {
+  const place = busiestPlaces.find((one) => one.state === 'VIC' && auctionResultsOf(one).length > 0)
+  return {
+    'results of Victoria': '/sales-and-auction-results/victoria/',
+    'results of a suburb':
+      place && `/sales-and-auction-results/in-vic-${place.slug}-${place.postcode}/`,
   }
 }
 
@@ -167,4 +203,7 @@ export const examples = () => ({
   projects: projectExamples(),
   searches: searchExamples(),
   estimates: estimateExamples(),
+  agents: agentExamples(),
+  places: placeExamples(),
+  auctions: auctionExamples(),
 })

@@ -13,6 +13,7 @@ import { setOTADownloading } from '#/shell/session'
 import { useAppSelector } from '#/shell/store'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { fontFiles } from '#/theme/fonts'
+import { Loader } from '#/ui/Loader'
 import { showFirstStack } from './first-stack'
 import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
 import { SplashScreen } from './SplashScreen'
@@ -52,7 +53,7 @@ export function RootNavigation() {
                 </>
               )}
               {activeStack === EactiveStack.app && (
-                <Suspense>
+                <Suspense fallback={<Loader />}>
                   <AppStack />
                   <PendingLinks />
                 </Suspense>

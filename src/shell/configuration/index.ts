@@ -29,7 +29,7 @@ export const homeLoanBrokers = {
 export const apiConstants = {
   brixApiUrl: siteUrl,
   domainUrl: siteUrl,
-  domainText: siteUrl.replace(/^https?:\/\//, ''),
+  domainText: settings.domainText,
   pindleAPI: `${siteUrl}/api/pubui/`,
   socialCallbackURL: `${siteUrl}/api/pubui/login/social/callback`,
   oAuthServer: settings.oAuthServer,
