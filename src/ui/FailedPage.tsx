@@ -4,12 +4,16 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from './Button'
 import { TextView } from './TextView'
 
-type Props = { onTryAgain?: () => void; containerStyle?: StyleProp<ViewStyle> }
+type Props = { title?: string; onTryAgain?: () => void; containerStyle?: StyleProp<ViewStyle> }
 
 /** Stands where something would that could not be loaded. */
-export const FailedPage = ({ onTryAgain, containerStyle }: Props) => (
+export const FailedPage = ({
+  title = AppStrings.somethingWrong,
+  onTryAgain,
+  containerStyle,
+}: Props) => (
   <View style={[styles.failure, containerStyle]} role="alert">
-    <TextView title={AppStrings.somethingWrong} style={styles.title} role="heading" />
+    <TextView title={title} style={styles.title} role="heading" />
     {onTryAgain && (
       <Button buttonTitle="Try again" containerStyle={styles.button} onPress={onTryAgain} />
     )}

@@ -1,15 +1,11 @@
 import { StyleSheet } from 'react-native'
 import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
-import { EDisclaimerPageType } from '#/features/listing/listing-detail'
-import { partnerDisclaimer } from '#/features/listing/partner-disclaimer'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
-import { useAppDispatch } from '#/shell/store'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import type { Maybe } from '#/ui/api-record'
 import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
-import { normalizeStateName } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
@@ -29,19 +25,12 @@ export function getShownBand(home: Maybe<OrbelDetailRecord>): string | undefined
 type Props = { band: string; home: Maybe<OrbelDetailRecord> }
 
 export function ValueConfidence({ band, home }: Props) {
-  const dispatch = useAppDispatch()
   const [sheet, { snapToIndex, setCurrentSheet, closeSheet, onChange }] = useCustomBottomSheet()
   const text = `${getConfidenceText(band)} confidence`
   // Bands come as LOW_MEDIUM, levels are called low-medium.
   const { color } = getLevelColor(band.replace('_', '-'))
 
   const explain = () => {
-    dispatch(
-      partnerDisclaimer({
-        currentPage: EDisclaimerPageType.orbelDetail,
-        currentState: normalizeStateName(home?.state ?? ''),
-      }),
-    )
     setCurrentSheet(actionSheetType.calcConfidence)
     snapToIndex()
   }
@@ -53,7 +42,7 @@ export function ValueConfidence({ band, home }: Props) {
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
       <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
-        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+        <ConfidenceRatingsAssignedModel state={home?.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>
   )

@@ -1,3 +1,4 @@
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
   orbelEducationSeeMoreEvent,
@@ -125,6 +126,8 @@ export function EstimationSuburbInfo({ estDetails }: Pick<Props, 'estDetails'>) 
     <SuburbInfo
       data={PocketInsights}
       title={suburbName ?? ''}
+      state={state ?? ''}
+      disclaimerPageType={EDisclaimerPageType.orbelDetail}
       onExploreSuburb={openSuburb}
       disclaimerInfo={clDisclaimers ?? undefined}
     />

@@ -24,7 +24,7 @@ import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import { Touchable } from '#/ui/Touchable'
 import type { OrbelDetailRecord } from './estimate-record'
-import { PropertyEstimationModal } from './PropertyEstimationModal'
+import { PropertyEstimationModal, usePartnerLogo } from './PropertyEstimationModal'
 
 type Props = { estDetails: OrbelDetailRecord; onPressImprove: () => void }
 
@@ -33,6 +33,7 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
   const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet, currentSheet }] =
     useCustomBottomSheet()
   const { avmEstimate, clDisclaimers, updatedAt, isAlternatePage } = estDetails
+  const logo = usePartnerLogo(estDetails)
 
   const open = (kind: ActionSheetType) => {
     setCurrentSheet(kind)
@@ -53,7 +54,7 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
               onPress={() => open(actionSheetType.confidenceRatings)}
             />
             <ThirdPartyLogo
-              imageSource={{ uri: clDisclaimers?.partnerDisclaimersLogo }}
+              imageSource={{ uri: logo }}
               isAtEnd
               containerStyle={styles.partner}
               onPress={() => open(actionSheetType.propertyEstimation)}
@@ -77,6 +78,7 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
         {currentSheet === actionSheetType.confidenceRatings ? (
           <ConfidenceRatingsAssignedModel
             data={clDisclaimers ?? undefined}
+            state={estDetails.state ?? ''}
             toggleModal={closeSheet}
           />
         ) : (

@@ -8,6 +8,7 @@ import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
 import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { scrollToSection, useScrollAnchor } from '#/features/listing/scroll-anchors'
 import { useScroll } from '#/features/listing/use-scroll'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { orbelEducationSeeMoreEvent } from '#/features/property-sections/education-analytics'
 import { GovernmentPlanningAndZones } from '#/features/property-sections/GovernmentPlanningAndZones'
@@ -250,6 +251,7 @@ function Sections({ record, picture, mapPicture }: Props) {
               onHandleMarkerInsightMatomoEvent={() => suburbTrendMarketInsightsOrbel(record)}
               matomoDetails={getSuburbTrendFilterOrbel(record)}
               onHandleLayout={onTrendLayout}
+              disclaimerPageType={EDisclaimerPageType.orbelDetail}
               partnerDisclaimerInfo={record.clDisclaimers ?? undefined}
             />
           )}

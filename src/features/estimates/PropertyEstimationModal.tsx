@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import { PartnerTexts } from '#/features/map/PartnerTexts'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { InformationPanel } from '#/features/property-sections/InformationPanel'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
@@ -10,7 +13,7 @@ import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import type { OrbelDetailRecord } from './estimate-record'
 
-type Estimate = Maybe<Pick<OrbelDetailRecord, 'clDisclaimers' | 'isAlternatePage'>>
+type Estimate = Maybe<Pick<OrbelDetailRecord, 'clDisclaimers' | 'isAlternatePage' | 'state'>>
 
 /** The logo of the partner behind an estimate; that of the texts fetched last where it has none. */
 export function usePartnerLogo(estimate: Estimate): string {
@@ -19,10 +22,20 @@ export function usePartnerLogo(estimate: Estimate): string {
 }
 
 /** What an estimate is, in the words of the partner who makes it. */
-export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }) {
-  const fetchedLast = useAppSelector((state) => state.ClDisclaimers.partnerDisclaimerInfo)
+export const PropertyEstimationModal = ({ estDetails }: { estDetails: Estimate }) => (
+  <PartnerTexts
+    own={estDetails?.clDisclaimers ?? undefined}
+    pageType={EDisclaimerPageType.orbelDetail}
+    state={estDetails?.state ?? ''}
+    isUsable={(texts) => Boolean(texts.propertyPriceEstimator)}
+  >
+    {(texts) => <Information texts={texts} estDetails={estDetails} />}
+  </PartnerTexts>
+)
+
+function Information({ texts, estDetails }: { texts: PartnerDisclaimer; estDetails: Estimate }) {
   const logo = usePartnerLogo(estDetails)
-  const { propertyPriceEstimator = {}, disclaimerSource } = estDetails?.clDisclaimers ?? fetchedLast
+  const { propertyPriceEstimator = {}, disclaimerSource } = texts
   const { heading, bodyText, copyright, anzCopyright, stateCopyright, absData } =
     propertyPriceEstimator
   const notices = [copyright, anzCopyright, stateCopyright, absData].filter(
@@ -33,7 +46,7 @@ export function PropertyEstimationModal({ estDetails }: { estDetails: Estimate }
     <InformationPanel title={heading}>
       {!estDetails?.isAlternatePage && <Html html={bodyText} />}
       {notices.map((notice) => (
-        <View key={notice.heading} style={styles.notice}>
+        <View key={notice.heading ?? notice.bodyText} style={styles.notice}>
           <TextView title={notice.heading} style={styles.heading} role="heading" />
           <Html
             html={notice.bodyText}

@@ -1,6 +1,6 @@
 import { EToastMsg } from '#/core/enums'
-import { EDisclaimerPageType } from '#/features/listing/listing-detail'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'

@@ -101,6 +101,7 @@ export function ListingSuburbInfo({ propertyDetail: listing }: Props) {
   return (
     <SuburbInfo
       title={suburbName ?? ''}
+      state={state ?? ''}
       data={insights}
       onExploreSuburb={openSuburb}
       disclaimerInfo={clDisclaimers ?? undefined}

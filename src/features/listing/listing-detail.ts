@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native'
 import { EToastMsg } from '#/core/enums'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
@@ -25,16 +26,6 @@ export const EEnergyRating = {
   OUTSTANDING: 'outstanding',
 } as const
 export type EEnergyRating = (typeof EEnergyRating)[keyof typeof EEnergyRating]
-
-/** The page types that have partner disclaimers. */
-export const EDisclaimerPageType = {
-  listingDetail: 'listingDetail',
-  orbelDetail: 'orbelDetail',
-  suburbProfile: 'suburbProfile',
-  projectDetail: 'projectDetail',
-  lgaProfile: 'lgaProfile',
-} as const
-export type EDisclaimerPageType = (typeof EDisclaimerPageType)[keyof typeof EDisclaimerPageType]
 
 export const EDescriptionTab = {
   propertyDescription: 'Property Description',

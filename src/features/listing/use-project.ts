@@ -6,14 +6,13 @@ import { NewDevDetailService, NewDevRepositoryImpl, useSharedService } from '#/c
 import { EModuleType } from '#/core/enums'
 import { useSetIsFrom } from '#/core/state'
 import { partnerDisclaimerForProjectProfile } from '#/features/map/map-slices'
+import { EDisclaimerPageType, partnerDisclaimer } from '#/features/map/partner-disclaimer'
 import { logError } from '#/shell/error-log'
 import { useAppDispatch } from '#/shell/store'
 import { ImageLocationHeight } from '#/theme/device-constants'
 import { normalizeStateName } from '#/ui/formats'
 import { EListingEntityType } from '#/urls'
 import { locationInSearchResultTrackEvent } from './listing-analytics'
-import { EDisclaimerPageType } from './listing-detail'
-import { partnerDisclaimer } from './partner-disclaimer'
 import {
   getPageType,
   getPageUrl,

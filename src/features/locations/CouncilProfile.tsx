@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ELocationGroupId, ESuburbTrendPropertyType } from '#/core'
 import { EListingPageType } from '#/core/enums'
-import { EDisclaimerPageType } from '#/features/listing/listing-detail'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { SuburbTrendDisclaimer } from '#/features/property-sections/CalculationDisclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -161,7 +161,11 @@ const Trends = ({ council, name }: { council: CouncilProfileRecord; name: string
       propertyType={ESuburbTrendPropertyType.UNIT}
       matomoDetails={getSuburbTrendUnitFilterCouncilProfile(council)}
     />
-    <SuburbTrendDisclaimer mainContainerStyle={styles.disclaimer} />
+    <SuburbTrendDisclaimer
+      state={council.State ?? ''}
+      pageType={EDisclaimerPageType.lgaProfile}
+      mainContainerStyle={styles.disclaimer}
+    />
   </>
 )
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ELocationGroupId, ESuburbTrendPropertyType } from '#/core'
-import { EDisclaimerPageType } from '#/features/listing/listing-detail'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { SuburbTrendDisclaimer } from '#/features/property-sections/CalculationDisclaimer'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
@@ -187,7 +187,11 @@ function Trends({ suburb, name }: { suburb: SuburbProfileRecord; name: string })
           matomoDetails={getSuburbTrendUnitFilterSuburbProfile(suburb)}
         />
       )}
-      <SuburbTrendDisclaimer mainContainerStyle={styles.disclaimer} />
+      <SuburbTrendDisclaimer
+        state={common.suburbInfo.state}
+        pageType={EDisclaimerPageType.suburbProfile}
+        mainContainerStyle={styles.disclaimer}
+      />
     </>
   )
 }

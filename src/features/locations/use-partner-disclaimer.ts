@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import type { EDisclaimerPageType } from '#/features/listing/listing-detail'
-import { partnerDisclaimer } from '#/features/listing/partner-disclaimer'
+import { type EDisclaimerPageType, partnerDisclaimer } from '#/features/map/partner-disclaimer'
 import { useAppDispatch } from '#/shell/store'
 import { normalizeStateName } from '#/ui/formats'
 

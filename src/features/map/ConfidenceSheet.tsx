@@ -7,46 +7,47 @@ import { getLevelColor } from '#/ui/common-helpers'
 import { HalvoLogo } from '#/ui/HalvoLogo'
 import { Icon } from '#/ui/Icon'
 import { RenderHtmlText } from '#/ui/RenderHtmlText'
-import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import type { PartnerDisclaimer } from './map-slices'
+import { PartnerTexts } from './PartnerTexts'
+import { EDisclaimerPageType } from './partner-disclaimer'
 
 type Props = {
-  /** What to show instead of the disclaimer that was asked for last. */
+  /** The texts that came with the page; without them they are asked for. */
   data?: PartnerDisclaimer
+  /** Where the estimated home lies. */
+  state: string
   /** Owners hand it to every content of their sheet; this one has nothing to press. */
   toggleModal?: () => void
 }
 
 /** What the confidence levels of an estimate mean, and whose data it is made of. */
-export function ConfidenceRatingsAssignedModel({ data }: Props) {
-  const { partnerDisclaimersLogo, partnerDisclaimerInfo } = useAppSelector(
-    (state) => state.ClDisclaimers,
-  )
-  const { confidence, avmPrice, disclaimerSource } = data ?? partnerDisclaimerInfo
-  const levels = [
-    confidence?.highConfidence,
-    confidence?.mediumConfidence,
-    confidence?.lowConfidence,
-  ].flatMap((level) =>
-    level?.heading && level.bodyText ? { heading: level.heading, text: level.bodyText } : [],
+export const ConfidenceRatingsAssignedModel = ({ data, state }: Props) => (
+  <PartnerTexts
+    own={data}
+    pageType={EDisclaimerPageType.orbelDetail}
+    state={state}
+    isUsable={(texts) => getLevels(texts).length === 3}
+    isRefreshed
+  >
+    {(texts) => <Explanation texts={texts} />}
+  </PartnerTexts>
+)
+
+const getLevels = ({ confidence }: PartnerDisclaimer) =>
+  [confidence?.highConfidence, confidence?.mediumConfidence, confidence?.lowConfidence].flatMap(
+    (level) =>
+      level?.heading && level.bodyText ? { heading: level.heading, text: level.bodyText } : [],
   )
 
-  if (levels.length < 3) {
-    return (
-      <ScreenLoadingSkeleton
-        skeletonHeights={[32, 40, 40, 40]}
-        backgroundColor={AppColors.bubbles}
-        startColor={AppColors.bubbles}
-        endColor={AppColors.whiteTransparent}
-      />
-    )
-  }
+function Explanation({ texts }: { texts: PartnerDisclaimer }) {
+  const lastLogo = useAppSelector(({ ClDisclaimers }) => ClDisclaimers.partnerDisclaimersLogo)
+  const { confidence, avmPrice, disclaimerSource, partnerDisclaimersLogo } = texts
   return (
     <View style={styles.sheet}>
       <Heading iconSize={26} title={confidence?.heading} />
-      {levels.map(({ heading, text }) => (
+      {getLevels(texts).map(({ heading, text }) => (
         <View key={heading}>
           <View style={styles.level}>
             <View style={[styles.dot, { backgroundColor: getLevelColor(heading).color }]} />
@@ -81,10 +82,7 @@ export function ConfidenceRatingsAssignedModel({ data }: Props) {
       ) : null}
       <View style={styles.logos}>
         <HalvoLogo />
-        <ThirdPartyLogo
-          isAtEnd
-          imageSource={{ uri: data?.partnerDisclaimersLogo || partnerDisclaimersLogo }}
-        />
+        <ThirdPartyLogo isAtEnd imageSource={{ uri: partnerDisclaimersLogo || lastLogo }} />
       </View>
     </View>
   )

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { getPropertyFullAddress, getPropertyPriceText, type PriceEstimatorService } from '#/core'
-import { logError } from '#/shell/error-log'
-import { useAppDispatch } from '#/shell/store'
 import { capitalizeFirstLetter, getConfidenceText } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
@@ -10,14 +8,11 @@ import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
 import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { getLevelColor } from '#/ui/common-helpers'
-import { normalizeStateName } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
 import { Label } from '#/ui/Label'
 import { TextView } from '#/ui/TextView'
 import { Title } from '#/ui/Title'
 import { Touchable } from '#/ui/Touchable'
-import { EDisclaimerPageType } from '../listing/listing-detail'
-import { partnerDisclaimer } from '../listing/partner-disclaimer'
 import { ConfidenceRatingsAssignedModel } from './ConfidenceSheet'
 import { getEstimatePicture, getImageSource } from './estimate-picture'
 import { renderToolTipConfidenceDetails } from './map-library'
@@ -41,24 +36,14 @@ export function OffMarketCard({
   openOrbelDetailScreen,
   priceEstimatorService,
 }: Props) {
-  const dispatch = useAppDispatch()
   const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
   useEstimateView(property, priceEstimatorService)
 
   const { bedrooms, bathrooms, carSpaces, sourcePropertyType, avmConfidenceBand } = property
 
   const openConfidenceSheet = () => {
-    requestAnimationFrame(async () => {
-      try {
-        const currentState = normalizeStateName(property.state ?? '')
-        const currentPage = EDisclaimerPageType.orbelDetail
-        await dispatch(partnerDisclaimer({ currentPage, currentState }))
-        setCurrentSheet(actionSheetType.confidenceRatings)
-        snapToIndex(1)
-      } catch (error) {
-        logError({ error, eventName: '/ListingSr/OffMarketCard/handleInfo' })
-      }
-    })
+    setCurrentSheet(actionSheetType.confidenceRatings)
+    snapToIndex(1)
   }
 
   return (
@@ -110,7 +95,7 @@ export function OffMarketCard({
         ) : null}
       </PreviewCard>
       <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
-        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+        <ConfidenceRatingsAssignedModel state={property.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>
   )

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { DisclaimerLevel, PartnerDisclaimer } from '#/features/map/map-slices'
-import { useAppSelector } from '#/shell/store'
+import { PartnerTexts } from '#/features/map/PartnerTexts'
+import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -14,6 +15,9 @@ import { InformationPanel } from './InformationPanel'
 type Props = {
   /** The partner's texts that came with the page; without them those fetched last stand. */
   disclaimerInfo?: PartnerDisclaimer
+  /** Whose texts to ask for when there are none. */
+  state: string
+  pageType?: EDisclaimerPageType
   mainContainerStyle?: StyleProp<ViewStyle>
 }
 
@@ -41,12 +45,12 @@ type DisclaimerProps = Props & {
 
 function CalculationDisclaimer({
   disclaimerInfo,
+  state,
+  pageType = EDisclaimerPageType.listingDetail,
   mainContainerStyle,
   chooseNotices,
 }: DisclaimerProps) {
-  const fetchedLast = useAppSelector((state) => state.ClDisclaimers.partnerDisclaimerInfo)
   const [sheet, { snapToIndex, onChange, setCurrentSheet }] = useCustomBottomSheet()
-  const notices = (disclaimerInfo ?? fetchedLast).propertyPriceEstimator ?? {}
 
   const open = () => {
     setCurrentSheet(actionSheetType.calculationDisclaimer)
@@ -62,21 +66,30 @@ function CalculationDisclaimer({
         containerStyle={[styles.link, mainContainerStyle]}
       />
       <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
-        <InformationPanel title={notices.heading} isBranded>
-          {chooseNotices(notices).map(
-            (notice) =>
-              notice?.bodyText && (
-                <View key={notice.bodyText}>
-                  <TextView title={notice.heading} style={styles.heading} role="heading" />
-                  <RenderHtmlText
-                    htmlSource={{ html: notice.bodyText }}
-                    textStyle={noticeText}
-                    tagsStyles={tagsStyles}
-                  />
-                </View>
-              ),
+        <PartnerTexts
+          own={disclaimerInfo}
+          pageType={pageType}
+          state={state}
+          isUsable={(texts) => Boolean(texts.propertyPriceEstimator)}
+        >
+          {({ propertyPriceEstimator: notices = {} }) => (
+            <InformationPanel title={notices.heading} isBranded>
+              {chooseNotices(notices).map(
+                (notice) =>
+                  notice?.bodyText && (
+                    <View key={notice.bodyText}>
+                      <TextView title={notice.heading} style={styles.heading} role="heading" />
+                      <RenderHtmlText
+                        htmlSource={{ html: notice.bodyText }}
+                        textStyle={noticeText}
+                        tagsStyles={tagsStyles}
+                      />
+                    </View>
+                  ),
+              )}
+            </InformationPanel>
           )}
-        </InformationPanel>
+        </PartnerTexts>
       </CustomBottomSheet>
     </>
   )

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import type { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { firstLetterCapital } from '#/features/search/address-display'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
@@ -17,12 +18,21 @@ type Props = {
   data: Maybe<PocketInsights>
   /** The suburb. */
   title: string
+  state: string
   onExploreSuburb: () => void
   disclaimerInfo?: PartnerDisclaimer
+  disclaimerPageType?: EDisclaimerPageType
 }
 
 /** Who lives in a suburb, in short. */
-export const SuburbInfo = ({ data, title, onExploreSuburb, disclaimerInfo }: Props) => (
+export const SuburbInfo = ({
+  data,
+  title,
+  state,
+  onExploreSuburb,
+  disclaimerInfo,
+  disclaimerPageType,
+}: Props) => (
   <ContentCard
     leftIconName={iconConstants.neighbor}
     titleText={AppStrings.meetTheNeighboursHeading}
@@ -49,6 +59,8 @@ export const SuburbInfo = ({ data, title, onExploreSuburb, disclaimerInfo }: Pro
       />
       <SuburbNeighboursDisclaimer
         disclaimerInfo={disclaimerInfo}
+        state={state}
+        pageType={disclaimerPageType}
         mainContainerStyle={styles.disclaimer}
       />
     </View>

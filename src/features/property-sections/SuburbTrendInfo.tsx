@@ -9,6 +9,7 @@ import {
 import { ESuburbTrendGrowthTrend, useSuburbTrend } from '#/core'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import type { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -54,6 +55,7 @@ type Props = {
   /** Told when the profile of the suburb has opened. */
   onHandleMarkerInsightMatomoEvent?: () => void
   partnerDisclaimerInfo?: PartnerDisclaimer
+  disclaimerPageType?: EDisclaimerPageType
   onHandleLayout?: (event: LayoutChangeEvent) => void
   cardContainerStyle?: StyleProp<ViewStyle>
   chartContainerStyle?: StyleProp<ViewStyle>
@@ -70,6 +72,7 @@ export function SuburbTrendInfo({
   matomoDetails,
   onHandleMarkerInsightMatomoEvent,
   partnerDisclaimerInfo,
+  disclaimerPageType,
   onHandleLayout,
   cardContainerStyle,
   chartContainerStyle,
@@ -148,6 +151,8 @@ export function SuburbTrendInfo({
             />
             <SuburbTrendDisclaimer
               disclaimerInfo={partnerDisclaimerInfo}
+              state={suburbInfo.state}
+              pageType={disclaimerPageType}
               mainContainerStyle={styles.disclaimer}
             />
           </>

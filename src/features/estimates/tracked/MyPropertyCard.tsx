@@ -1,11 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EDisclaimerPageType } from '#/features/listing/listing-detail'
-import { partnerDisclaimer } from '#/features/listing/partner-disclaimer'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import {
   trackedPropertyDetailCardHeight,
@@ -17,7 +14,6 @@ import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
-import { normalizeStateName } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
 import { ImageView } from '#/ui/ImageView'
 import { TextView } from '#/ui/TextView'
@@ -87,7 +83,6 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
 
 /** How sure the estimate is, which explains itself when pressed. */
 function Confidence({ home }: { home: TrackedPropertyRecord }) {
-  const dispatch = useAppDispatch()
   const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
   const band = home.avmEstimate?.avmConfidenceBand
   if (!band) return null
@@ -96,12 +91,6 @@ function Confidence({ home }: { home: TrackedPropertyRecord }) {
 
   const explain = () =>
     guarded('/TrackedProperties/MyPropertyCard/onPressInfo', () => {
-      dispatch(
-        partnerDisclaimer({
-          currentPage: EDisclaimerPageType.orbelDetail,
-          currentState: normalizeStateName(home.state ?? ''),
-        }),
-      )
       setCurrentSheet(actionSheetType.confidenceRatings)
       snapToIndex(1)
     })
@@ -117,7 +106,7 @@ function Confidence({ home }: { home: TrackedPropertyRecord }) {
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
       <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
-        <ConfidenceRatingsAssignedModel toggleModal={closeSheet} />
+        <ConfidenceRatingsAssignedModel state={home.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>
   )

@@ -89,5 +89,12 @@ export function ProjectSuburbInfo({ project, pageType }: Props) {
       meetNeighbourMarketInsightsProjectProfile(project, pageType)
     })
 
-  return <SuburbInfo title={suburbName ?? ''} data={insights} onExploreSuburb={openSuburb} />
+  return (
+    <SuburbInfo
+      title={suburbName ?? ''}
+      state={state ?? ''}
+      data={insights}
+      onExploreSuburb={openSuburb}
+    />
+  )
 }

@@ -2,10 +2,20 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
-import type { PartnerDisclaimerRecord } from './listing-detail-record'
+import type { PartnerDisclaimer } from './map-slices'
+
+/** The page types that have partner disclaimers. */
+export const EDisclaimerPageType = {
+  listingDetail: 'listingDetail',
+  orbelDetail: 'orbelDetail',
+  suburbProfile: 'suburbProfile',
+  projectDetail: 'projectDetail',
+  lgaProfile: 'lgaProfile',
+} as const
+export type EDisclaimerPageType = (typeof EDisclaimerPageType)[keyof typeof EDisclaimerPageType]
 
 type Request = { currentPage: string; currentState: string }
-type Answer = { success?: boolean; data?: PartnerDisclaimerRecord; currentPage?: string }
+type Answer = { success?: boolean; data?: PartnerDisclaimer; currentPage?: string }
 
 /** Loads the partner's texts for a page type and state into the store. */
 export const partnerDisclaimer = createAsyncThunk(
