@@ -20,6 +20,7 @@ export const officeAddress = ({ address, place }: Agency) =>
 
 export const agencyRecord = (agency: Agency): AgencyRecord => ({
   ...agencyFields(agency),
+  id: agency.id,
   address: officeAddress(agency),
 })
 

@@ -9,6 +9,11 @@ test.each([
   ['nothing that is merely empty', { a: 0, b: '', c: false, d: [], e: {} }, undefined],
   ['no price that is withheld or cleared', [{ priceText: null, priceTo: null }], undefined],
   ['no place in a chart', { Labels: ['a', 'b'], Values: [null, 2] }, undefined],
+  [
+    'no place among the trends of a suburb',
+    { suburbMonthlyYearlyTrend: [null, { growth: null }] },
+    { suburbMonthlyYearlyTrend: [null, {}] },
+  ],
 ])('an answer loses its nulls: %s', (_, data, expected) => {
   expect(handleResponseService({ status: 200, data }).data).toStrictEqual(expected ?? data)
 })

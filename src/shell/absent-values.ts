@@ -10,20 +10,32 @@ const meaningfulNulls = new Set([
   'landSizeSystem',
 ])
 
-/** The columns of a chart, which are paired by position: a null entry holds its place. */
-const pairedLists = new Set(['Labels', 'SortLabels', 'Values'])
+/**
+ * Lists that are read by position, in which a null holds its place: the columns of a chart, and a
+ * suburb's trends, of houses first and then of units.
+ */
+const orderedLists = new Set([
+  'Labels',
+  'SortLabels',
+  'Values',
+  'Series',
+  'suburbMonthlyYearlyTrend',
+])
 
 /**
  * The back end tells "nothing" by null as often as by leaving out. This takes null members and null
  * list entries out of an answer, so that the app has one kind of gap to deal with.
  */
-export function withoutNulls(answer: unknown): unknown {
-  if (typeof answer !== 'object' || answer === null) return answer
-  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(withoutNulls)
-  const record: Record<string, unknown> = { ...answer }
-  for (const [name, value] of Object.entries(record)) {
-    if (value === null && !meaningfulNulls.has(name)) delete record[name]
-    else if (typeof value === 'object' && !pairedLists.has(name)) record[name] = withoutNulls(value)
+export function withoutNulls(value: unknown, name = ''): unknown {
+  if (typeof value !== 'object' || value === null) return value
+  if (Array.isArray(value)) {
+    const entries = orderedLists.has(name) ? value : value.filter((entry) => entry !== null)
+    return entries.map((entry) => withoutNulls(entry))
+  }
+  const record: Record<string, unknown> = { ...value }
+  for (const [key, member] of Object.entries(record)) {
+    if (member === null && !meaningfulNulls.has(key)) delete record[key]
+    else if (typeof member === 'object') record[key] = withoutNulls(member, key)
   }
   return record
 }

@@ -1,19 +1,20 @@
 import type { Maybe } from './api-record'
 
 type Friend = {
-  firstName: string
+  firstName?: string
   /** Without `projectPropertiesId` it is the whole project that was saved. */
-  projects?: readonly { projectId: number; projectPropertiesId?: number | null }[]
+  projects?: readonly { projectId?: number; projectPropertiesId?: number | null }[]
 }
 
 /** The first names of the friends who saved a project or one home of it, each once. */
 export function namesOfSavers(friends: Maybe<readonly Friend[]>, id: Maybe<number>): string[] {
+  if (!id) return []
   const savers = (friends ?? []).filter(({ projects }) =>
     projects?.some(
       ({ projectId, projectPropertiesId }) => (projectPropertiesId || projectId) === id,
     ),
   )
-  return [...new Set(savers.map(({ firstName }) => firstName))]
+  return [...new Set(savers.flatMap(({ firstName }) => firstName ?? []))]
 }
 
 /** "Saved by Ann, Ben & 2 others"; nothing without names. */

@@ -1,5 +1,14 @@
 import type { ConfigPort, HttpPort } from '../ports'
-import type { LocationRecord } from '../records'
+import type { LocationRecord, Sent } from '../records'
+import { given } from '../records'
+import {
+  completeAgency,
+  completeAgencyResults,
+  completeAgent,
+  completeAgentResults,
+  completeListings,
+  completeSuggestions,
+} from './answers'
 import type {
   AgencyEnquiryBody,
   AgencyRecord,
@@ -19,7 +28,7 @@ import type {
 } from './records'
 
 type Config = Pick<ConfigPort, 'getApiPaths'>
-type Data<Content> = { data: Content }
+type Data<Content> = { data?: Sent<Content> }
 
 /** The shortest text that is searched for. */
 const SHORTEST_KEYWORD = 2
@@ -41,7 +50,7 @@ export class FindAgentSearchRepositoryImpl {
       path: this.configService.getApiPaths().findAgentSearchSuggestion,
       queryParams: { searchText },
     })
-    return data
+    return completeSuggestions(data)
   }
 
   /** Addresses of single homes. */
@@ -50,7 +59,7 @@ export class FindAgentSearchRepositoryImpl {
   }: {
     searchKeyword: string
   }): Promise<LocationRecord[]> {
-    const { data } = await this.httpService.post<Data<LocationRecord[]>>({
+    const { data } = await this.httpService.post<{ data?: LocationRecord[] }>({
       path: this.configService.getApiPaths().findPropertySearchSuggestion,
       body: {
         searchText: searchKeyword,
@@ -63,19 +72,19 @@ export class FindAgentSearchRepositoryImpl {
         },
       },
     })
-    return data
+    return data ?? []
   }
 
   async getAgencySearchData(query: AgentAgencySearchQuery): Promise<AgencySearchResultPage> {
     const path = getApiUrl(this.configService.getApiPaths().agencySearchResult, query)
     const { data } = await this.httpService.get<Data<AgencySearchResultPage>>({ path })
-    return data
+    return completeAgencyResults(given(data))
   }
 
   async getAgentSearchData(query: AgentAgencySearchQuery): Promise<AgentSearchResultPage> {
     const path = getApiUrl(this.configService.getApiPaths().agentSearchResult, query)
     const { data } = await this.httpService.get<Data<AgentSearchResultPage>>({ path })
-    return data
+    return completeAgentResults(given(data))
   }
 }
 
@@ -111,7 +120,8 @@ export class PropertyListingsRepositoryImpl {
     const { data } = await this.httpService.get<
       Data<{ listings: ProfileListingRecord[]; total: number }>
     >({ path, queryParams })
-    return { data: data.listings, total: data.total }
+    const { listings, total } = given(data)
+    return completeListings({ data: listings, total })
   }
 }
 
@@ -121,10 +131,10 @@ export class AgencyDetailRepositoryImpl {
     private readonly configService: Config,
   ) {}
 
-  async getAgencyDetails(queryParams: ProfileRequest): Promise<AgencyRecord> {
+  async getAgencyDetails(queryParams: ProfileRequest): Promise<AgencyRecord | undefined> {
     const path = this.configService.getApiPaths().agencyDetail
     const { data } = await this.httpService.get<Data<AgencyRecord>>({ path, queryParams })
-    return data
+    return data && completeAgency({ id: Number(queryParams.id), ...data })
   }
 }
 
@@ -134,10 +144,10 @@ export class AgentProfileRepositoryImpl {
     private readonly configService: Config,
   ) {}
 
-  async getAgentProfile(queryParams: ProfileRequest): Promise<AgentRecord> {
+  async getAgentProfile(queryParams: ProfileRequest): Promise<AgentRecord | undefined> {
     const path = this.configService.getApiPaths().agentDetail
     const { data } = await this.httpService.get<Data<AgentRecord>>({ path, queryParams })
-    return data
+    return data && completeAgent({ id: Number(queryParams.id), ...data })
   }
 }
 

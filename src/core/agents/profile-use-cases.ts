@@ -4,7 +4,7 @@ import type { AgencyRecord, AgentRecord, ProfileRequest } from './records'
 export class AgencyDetailUseCase {
   constructor(private readonly repository: Pick<AgencyDetailRepositoryImpl, 'getAgencyDetails'>) {}
 
-  execute(request: ProfileRequest): Promise<AgencyRecord> {
+  execute(request: ProfileRequest): Promise<AgencyRecord | undefined> {
     return this.repository.getAgencyDetails(request)
   }
 }
@@ -12,7 +12,7 @@ export class AgencyDetailUseCase {
 export class AgentProfileUseCase {
   constructor(private readonly repository: Pick<AgentProfileRepositoryImpl, 'getAgentProfile'>) {}
 
-  execute(request: ProfileRequest): Promise<AgentRecord> {
+  execute(request: ProfileRequest): Promise<AgentRecord | undefined> {
     return this.repository.getAgentProfile(request)
   }
 }

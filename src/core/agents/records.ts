@@ -7,21 +7,21 @@ export type OfficeLocation = Pick<
   'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode'
 >
 
-type LocationSuggestion = OfficeLocation & { locationId: number; displayText: string }
+type LocationSuggestion = OfficeLocation & { locationId?: number; displayText: string }
 
 type AgencySuggestion = {
   id: number
   /** Stands in the address of the agency's web page. */
-  _id: number | string
+  _id?: number | string
   displayText: string
-  slug: string
+  slug?: string
   listingSource?: string
   agencySource?: string
 }
 
 type AgentSuggestion = {
   id: number
-  _id: number | string
+  _id?: number | string
   displayText: string
   firstName?: string
   lastName?: string
@@ -59,7 +59,7 @@ export type AgentAgencySearchRequest = {
 export type AgentAgencySearchQuery = Omit<AgentAgencySearchRequest, 'activeTab'>
 
 /** The searched suburb as the server names it. */
-export type SearchedSuburb = OfficeLocation & { id: number }
+export type SearchedSuburb = OfficeLocation & { id?: number }
 
 type PageOf<Item> = { data: Item[]; total: number }
 
@@ -77,7 +77,7 @@ export type AgencySearchResultPage = {
 
 /** An agent's agency. */
 export type AgentAgency = OfficeLocation & {
-  id: number
+  id?: number
   name?: string
   slug?: string
   logoFileName?: string
@@ -198,7 +198,7 @@ export type ProfileListingsPage = PageOf<ProfileListingRecord>
 
 export type ProfileListingRecord = AddressParts & {
   id: number
-  priceText?: string
+  priceText?: string | null
   primaryPropertyType?: string
   sourcePropertyType?: string
   propertyTypes?: string[]

@@ -1,4 +1,6 @@
 import type { AiSearchPathName, ConfigPort, HttpPort } from '../ports'
+import { given, type Sent } from '../records'
+import { completeHomes } from '../search/search-answer'
 import type { AiSearchFeedbackRequest, AiSearchRequest, AiSearchResponse } from './records'
 
 /** Searches in the visitor's own words. */
@@ -14,18 +16,18 @@ export class AISearchRepositoryImpl {
     url: _,
     ...request
   }: AiSearchRequest): Promise<AiSearchResponse> {
-    const { data } = await this.httpClient.post<{ data: AiSearchResponse }>({
+    const { data } = await this.httpClient.post<{ data?: Sent<AiSearchResponse> }>({
       path: this.pathOf('aiSearchResult'),
       body: { ...request, internaltesting: internalTesting, ...(sessionId && { sessionId }) },
     })
-    return data
+    return { ...data, listings: completeHomes(given(data).listings) }
   }
 
   async getPopularSearches(): Promise<unknown> {
-    const { data } = await this.httpClient.get<{ data: { popularSearches: unknown } }>({
+    const { data } = await this.httpClient.get<{ data?: { popularSearches?: unknown } }>({
       path: this.pathOf('aiPopularSearches'),
     })
-    return data.popularSearches
+    return data?.popularSearches
   }
 
   async sendFeedback({ clarityUserId, ...request }: AiSearchFeedbackRequest): Promise<unknown> {

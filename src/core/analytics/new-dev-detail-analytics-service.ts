@@ -12,10 +12,11 @@ import { placeDimensions } from './result-dimensions'
 import type { PathAndTitle } from './results-page'
 import { sendEvent, sendPageView } from './send-event'
 
-type Project = ProjectRecord & { suburbProfile?: { link?: string } }
+type Project = Omit<ProjectRecord, 'location'> & { suburbProfile?: { link?: string } }
+type Listing = Omit<ListingRecord, 'location'>
 
 /** Reports the page or the card of one new development, or of one home in it. */
-export abstract class NewDevDetailAnalyticsService<Data extends Project | ListingRecord> {
+export abstract class NewDevDetailAnalyticsService<Data extends Project | Listing> {
   readonly eventCategory = Category.NewDevelopments
 
   constructor(
@@ -171,7 +172,7 @@ export class NewDevParentDetailAnalyticsService extends NewDevDetailAnalyticsSer
 }
 
 /** One home of a project. */
-export class NewDevChildDetailAnalyticsService extends NewDevDetailAnalyticsService<ListingRecord> {
+export class NewDevChildDetailAnalyticsService extends NewDevDetailAnalyticsService<Listing> {
   protected override getAccommodationDetails(): EventDimensions {
     return {
       bathroom: this.data.bathrooms,

@@ -1,5 +1,6 @@
 import { messageOf } from '../failures'
 import type { ConfigPort, HttpPort } from '../ports'
+import { entriesWith, type Sent } from '../records'
 import type { FeedbackAnswer, FeedbackBody, FeedbackConfigEntry, FeedbackId } from './records'
 
 /** A rating or a comment that could not be sent is told by its answer, not by a rejection. */
@@ -11,8 +12,8 @@ export class FeedbackRepositoryImpl {
 
   async getFeedbackConfig(): Promise<FeedbackConfigEntry[]> {
     const path = this.config.getApiPaths().getFeedbackConfig
-    const { data } = await this.httpClient.get<{ data: FeedbackConfigEntry[] }>({ path })
-    return data
+    const { data } = await this.httpClient.get<{ data?: Sent<FeedbackConfigEntry>[] }>({ path })
+    return entriesWith(data, 'id', 'pagePath', 'feedbackType')
   }
 
   submitFeedback(body: FeedbackBody): Promise<FeedbackAnswer> {

@@ -1,5 +1,5 @@
 import type { ConfigPort, HttpPort } from '../ports'
-import type { ApiAnswer } from '../records'
+import type { ApiAnswer, Sent } from '../records'
 
 /** How many homes a filter would give, written for the user. */
 export type ListingsCount = { listingCountDisplayString: string }
@@ -12,7 +12,7 @@ export class ListingRepositoryImpl {
 
   getListingsCount(body: object) {
     const path = this.configService.getApiPaths().filterResultsSummary
-    return this.httpService.post<ApiAnswer<ListingsCount>>({ path, body })
+    return this.httpService.post<Sent<ApiAnswer<ListingsCount>>>({ path, body })
   }
 }
 

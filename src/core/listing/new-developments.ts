@@ -8,7 +8,7 @@ abstract class Repository {
   ) {}
 
   protected get<Data>(path: ApiPathName, queryParams: object) {
-    return this.httpService.get<ApiAnswer<Data>>({
+    return this.httpService.get<Partial<ApiAnswer<Data>>>({
       path: this.configService.getApiPaths()[path],
       queryParams,
     })

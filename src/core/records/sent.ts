@@ -1,3 +1,5 @@
+import { EToastMsg } from '../enums'
+
 /** A record as the back end sends it: any member may be missing, however deep. */
 export type Sent<Whole> = Whole extends readonly (infer Entry)[]
   ? Sent<Entry>[]
@@ -10,6 +12,12 @@ export const entriesWith = <Entry extends object, Name extends keyof Entry>(
   list: readonly Entry[] | undefined,
   ...names: Name[]
 ) =>
-  (list ?? []).filter((entry): entry is Entry & Required<Pick<Entry, Name>> =>
-    names.every((name) => entry[name] !== undefined),
+  (list ?? []).filter((entry): entry is Entry & { [Given in Name]-?: NonNullable<Entry[Given]> } =>
+    names.every((name) => entry[name] !== undefined && entry[name] !== null),
   )
+
+/** An answer without any data is a failure, not "nothing found". */
+export function given<Data>(data: Data | undefined): Data {
+  if (data === undefined) throw new Error(EToastMsg.somethingWrong)
+  return data
+}

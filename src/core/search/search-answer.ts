@@ -3,6 +3,7 @@ import {
   type Corners,
   entriesWith,
   type GeoPoint,
+  isPosition,
   type ListingPinRecord,
   type ListingRecord,
   type ListingSrResponse,
@@ -51,7 +52,7 @@ export const completeHomes = (sent?: Sent<SearchItem>[]): SearchItem[] =>
       : { ...placed(home), entityType: 'listing' },
   )
 
-const completeListings = (sent?: Sent<ListingRecord>[]): ListingRecord[] =>
+export const completeListings = (sent?: readonly Sent<ListingRecord>[]): ListingRecord[] =>
   entriesWith(sent, 'id').map((listing) => ({ ...placed(listing), entityType: 'listing' }))
 
 const completePin = (pin: Sent<ListingPinRecord> & { id: number }): ListingPinRecord => ({
@@ -68,10 +69,8 @@ const homesOf = ({ properties }: Sent<Pick<ProjectRecord, 'properties'>>) => ({
   properties: properties && entriesWith(properties, 'id'),
 })
 
-/** Half a position is none: a map cannot be given it. */
 function placed<Thing extends { location?: Sent<GeoPoint> }>({ location, ...thing }: Thing) {
-  const { lat, lon } = location ?? {}
-  return { ...thing, ...(lat !== undefined && lon !== undefined && { location: { lat, lon } }) }
+  return { ...thing, ...(isPosition(location) && { location }) }
 }
 
 function bounded<Place extends { coordinates?: number[][] }>({ coordinates, ...place }: Place) {

@@ -28,7 +28,7 @@ export function useListingsByFilters(
       if (isSkipped) return
       try {
         const answer = await listingService.getListingsCount(countedFilters(selectedFilters))
-        if (isCurrent) setSearchBtnText(answer.data.listingCountDisplayString)
+        if (isCurrent) setSearchBtnText(answer.data?.listingCountDisplayString ?? '')
       } catch (problem) {
         if (!isCurrent) return
         toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')

@@ -21,14 +21,17 @@ export type ShortlistChange =
 
 type ShortlistNote = { note?: string; subscriberShortlistListingId?: number }
 
-export type ShortlistedListing = ShortlistNote & { id: number }
+export type ShortlistedListing = ShortlistNote & { id?: number }
 
 /** Without `projectPropertiesId` it is the whole project. */
-export type ShortlistedProject = ShortlistNote & { projectId: number; projectPropertiesId?: number }
+export type ShortlistedProject = ShortlistNote & {
+  projectId?: number
+  projectPropertiesId?: number
+}
 
 export type ShortlistFriend = {
-  firstName: string
-  projects?: { projectId: number; projectPropertiesId?: number }[]
+  firstName?: string
+  projects?: { projectId?: number; projectPropertiesId?: number }[]
 }
 
 /** The user's shortlist as the server keeps it, with the friends who share theirs. */

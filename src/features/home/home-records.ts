@@ -20,9 +20,7 @@ export type NewsArticleRecord = Loose<{
 }>
 
 /** A listing as the home page features it. */
-export type FeaturedListing = Omit<Partial<ListingRecord>, 'priceText'> & {
-  priceText?: string | null
-}
+export type FeaturedListing = Partial<ListingRecord>
 
 /** A listing, a new development or an estimate that the user has looked at. */
 type ViewedItem = RecentlyViewedItem &
@@ -63,7 +61,7 @@ type SavedFields = {
   childId?: number
   parentId?: number
   listingId?: number
-  friendsInListing?: { firstName: string }[]
+  friendsInListing?: { firstName?: string }[]
 }
 
 export type SavedPropertyRecord = Omit<Partial<ListingRecord>, 'entityType'> &
@@ -82,18 +80,18 @@ export type SavedPropertiesRecord = {
 /** A saved search as the back end lists it. */
 export type SavedSearchRecord = Partial<MapBox> & {
   id: number
-  saleMethod: string
+  saleMethod?: string
   /** "AI_SEARCH" was asked in words, which `content` holds. */
-  alertType: string
+  alertType?: string
   content?: string
-  sendAlert: boolean
-  sendFrequency: ESaveSearchFrequency
+  sendAlert?: boolean
+  sendFrequency?: ESaveSearchFrequency
   locations?: LocationRecord[]
   /** Names an area of the map that was searched instead of places. */
   mapAreaDisplayName?: string
-  propertyTypes?: { id: number; name: string }[]
-  priceFrom?: number
-  priceTo?: number
+  propertyTypes?: { id?: number; name?: string }[]
+  priceFrom?: number | null
+  priceTo?: number | null
   bedrooms?: number
   bathrooms?: number
   carSpaces?: number

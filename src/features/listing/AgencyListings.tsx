@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import type { ListingRecord } from '#/core/records'
+import { completeListings } from '#/core/search/search-answer'
 import { CardRow } from '#/features/home/CardRow'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -23,8 +24,9 @@ export function AgencyListings({
 }: {
   propertyDetail: ListingDetailRecord
 }) {
-  const { similarListings, agency } = current
-  if (!similarListings?.length) return null
+  const { agency } = current
+  const similarListings = completeListings(current.similarListings ?? undefined)
+  if (similarListings.length === 0) return null
 
   const openAgency = () => {
     if (!agency?.id) return

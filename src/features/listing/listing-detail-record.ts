@@ -1,5 +1,5 @@
 import type { EAffordabilityTag } from '#/core/enums'
-import type { GeoPoint, ListingRecord } from '#/core/records'
+import type { GeoPoint, ListingRecord, Sent } from '#/core/records'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import type { PocketInsights } from '#/features/property-sections/neighbours'
@@ -108,7 +108,7 @@ export type ListingDetailRecord = Loose<{
   city: string
   lgaName: string
   isStreetHidden: boolean
-  location: GeoPoint
+  location: Partial<GeoPoint>
   staticMapUrl: string
 
   imageUrlSlug: string
@@ -139,7 +139,7 @@ export type ListingDetailRecord = Loose<{
   agentId: readonly number[]
   agents: readonly ListingAgent[]
   /** What else the agency offers. */
-  similarListings: readonly ListingRecord[]
+  similarListings: readonly Sent<ListingRecord>[]
   isHideBybAgency: boolean
   preApprovalDetails: Loose<{ hasPreApproval: string }>
 

@@ -65,7 +65,7 @@ export function useProject({ isChild = false, projectData }: ProjectProfileParam
     let isClosed = false
     request()
       .then(({ data, success }) => {
-        if (!data) throw new Error('The answer holds no development')
+        if (!data?.id) throw new Error('The answer holds no development')
         if (!isClosed) show(data, success === true)
       })
       .catch((error) => {

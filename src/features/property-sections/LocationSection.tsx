@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import type { GeoPoint } from '#/core/records'
+import { isPosition } from '#/core/records'
 import type { Maybe } from '#/ui/api-record'
 import { LocationMapCard } from './LocationMapCard'
 import { LocationMapModel } from './LocationMapModel'
@@ -8,7 +9,7 @@ type Props = Omit<ComponentProps<typeof LocationMapModel>, 'toggleModal' | 'loca
   /** The address of a picture of the map. */
   picture: string
   /** Without it the picture stands alone. */
-  location: Maybe<GeoPoint>
+  location: Maybe<Partial<GeoPoint>>
 }
 
 /** Where a home lies: a picture of the map, which opens the map itself. */
@@ -18,9 +19,9 @@ export function LocationSection({ picture, location, ...map }: Props) {
     <>
       <LocationMapCard
         locationImg={{ uri: picture }}
-        handleLocationModal={location ? () => setIsMapOpen(true) : undefined}
+        handleLocationModal={isPosition(location) ? () => setIsMapOpen(true) : undefined}
       />
-      {isMapOpen && location && (
+      {isMapOpen && isPosition(location) && (
         <LocationMapModel {...map} location={location} toggleModal={() => setIsMapOpen(false)} />
       )}
     </>

@@ -145,7 +145,7 @@ function AgencyBar({ agency }: Pick<SavedPropertyRecord, 'agency'>) {
 }
 
 function SavedBy({ friends = [] }: { friends?: SavedPropertyRecord['friendsInListing'] }) {
-  const text = getSavedByText(friends.map(({ firstName }) => firstName))
+  const text = getSavedByText(friends.flatMap(({ firstName }) => firstName ?? []))
   return text && <Label text={text} numberOfLines={1} containerStyle={styles.savedBy} />
 }
 

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EAlertTypes } from '#/core/enums'
+import { EAlertTypes, ESaveSearchFrequency } from '#/core/enums'
 import type { SavedSearchRecord } from '#/features/home/home-records'
 import { useOpenSavedSearch } from '#/features/notifications/open-saved-search'
 import { guarded } from '#/features/search/guarded'
@@ -96,7 +96,9 @@ function AlertButton({ search, place }: { search: SavedSearchRecord; place: stri
   const dispatch = useAppDispatch()
   const [isOpen, setIsOpen] = useState(false)
   const { sendAlert, sendFrequency } = search
-  const current: AlertFrequency = sendAlert ? sendFrequency : 'Never'
+  const current: AlertFrequency = sendAlert
+    ? (sendFrequency ?? ESaveSearchFrequency.daily)
+    : 'Never'
 
   const save = (frequency: AlertFrequency) => {
     if (frequency === current) {

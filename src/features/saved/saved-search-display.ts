@@ -31,5 +31,5 @@ export const getLandText = ({ landSizeFrom, landSizeTo }: Partial<SavedSearchRec
     ? `${getLandSizeLabel(landSizeFrom)} - ${getLandSizeLabel(landSizeTo)}`
     : ''
 
-export const getSaleMethodText = (saleMethod: string): string =>
+export const getSaleMethodText = (saleMethod = ''): string =>
   capitalizeFirstLetterOfEachWord(renderPageType([saleMethod]) ?? '')

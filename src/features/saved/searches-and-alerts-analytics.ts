@@ -48,7 +48,7 @@ export function deleteSavedSearchMatomo(search: SavedSearchRecord): void {
   send(AppStrings.deleteSavedSearch, {
     ...placeOf(place, capitalizeEachWord),
     state: place?.state?.toUpperCase(),
-    propertyTypeMul: several((search.propertyTypes ?? []).map(({ name }) => name)),
+    propertyTypeMul: several((search.propertyTypes ?? []).flatMap(({ name }) => name ?? [])),
     suburbMul: placesOf(search),
     emailFrequency: search.sendFrequency,
     street: place?.streetName,
@@ -62,7 +62,7 @@ export function saveSearchTrackEvent(search: SavedSearchRecord, action: string):
   send(action, {
     ...placeOf(place),
     listingId_GnafId: search.GnafId,
-    listingType: getListingSrPageType([search.saleMethod]),
+    listingType: getListingSrPageType([search.saleMethod ?? '']),
     bedroom: search.bedrooms,
     bathroom: search.bathrooms,
     carpark: search.carSpaces,

@@ -45,7 +45,9 @@ export function AgentHeroSection({ agentDetail: agent }: { agentDetail: AgentRec
               style={styles.link}
               role="link"
               suppressHighlighting
-              onPress={() => NavigationService.push(RouteNames.agencyProfile, { id: agency.id })}
+              onPress={() =>
+                agency.id && NavigationService.push(RouteNames.agencyProfile, { id: agency.id })
+              }
             >
               {agency.name}
             </Text>

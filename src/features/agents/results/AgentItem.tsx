@@ -57,7 +57,9 @@ export function AgentItem({ item: agent, analyticsService }: Props) {
         <Touchable
           activeOpacity={0.8}
           aria-label={agency.name}
-          onPress={() => NavigationService.push(RouteNames.agencyProfile, { id: agency.id })}
+          onPress={() =>
+            agency.id && NavigationService.push(RouteNames.agencyProfile, { id: agency.id })
+          }
         >
           <LogoBand agency={agency} />
         </Touchable>

@@ -5,7 +5,7 @@ import { trackMapLayerSwitchProjectProfile } from './project-analytics'
 
 type Props = {
   staticMapUrl?: string
-  location?: GeoPoint
+  location?: Partial<GeoPoint>
   address: string
   onMoveMap: () => void
   /** The map has turned into a picture from above by itself. */

@@ -1,10 +1,10 @@
-import type { AgencySummary, ProjectRecord } from '#/core/records'
+import type { AgencySummary, GeoPoint, ProjectRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/ui/api-record'
 import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Times of a certain day; each tells its own distance from UTC. */
 export type ProjectOpening = {
-  startAt: string
+  startAt?: string
   endAt?: string
   appointmentOnly?: boolean
   calenderUrl?: string
@@ -12,8 +12,8 @@ export type ProjectOpening = {
 
 /** Times of every week, by the clock at the display suite; 0 is Sunday. */
 export type WeeklyOpening = {
-  weekDays: (number | string)[]
-  timeStart: string
+  weekDays?: (number | string)[]
+  timeStart?: string
   timeEnd?: string
   appointmentOnly?: boolean
   calenderUrl?: string
@@ -28,19 +28,23 @@ export type DisplaySuite = Loose<{
 }>
 
 /** A new development as its page shows it, or one home in it. */
-export type ProjectDetailRecord = Omit<ProjectRecord, 'inspections' | 'recurringInspections'> & {
+export type ProjectDetailRecord = Omit<
+  ProjectRecord,
+  'location' | 'inspections' | 'recurringInspections'
+> & {
+  location?: Partial<GeoPoint>
   agency?: AgencySummary & { hidePropertyReview?: boolean }
   inspections?: ProjectOpening[]
   recurringInspections?: WeeklyOpening[]
   /** Paths of two segments, like those of pictures; the second is the file name. */
-  floorPlans?: { url: string }[]
+  floorPlans?: { url?: string }[]
   /** The id of the clip. */
   videoURL?: string
   brochureUrl?: string
   updatedText?: string
   studyroomText?: string
   landSize?: number
-  landSizeSystem?: string
+  landSizeSystem?: string | null
   totalProperties?: number
   completionDate?: string
   staticMapUrl?: string
