@@ -40,6 +40,8 @@ export type WebViewRef = {
   goBack: () => void
 }
 
+const longestLoad = 5000
+
 /**
  * A web page that fills its parent. In a browser it stands in a frame, where other hosts' pages stay
  * closed to the app: messages and loading are all there is, and new windows open as such.
@@ -58,6 +60,12 @@ export function WebView({ url, onMessage, onLoad, loader, ref }: WebViewProps) {
     const watch = new AbortController()
     window.addEventListener('message', (event) => receive(event), { signal: watch.signal })
     return () => watch.abort()
+  }, [])
+
+  // A frame that is given a download never tells that it has loaded.
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoading(false), longestLoad)
+    return () => clearTimeout(timer)
   }, [])
 
   useImperativeHandle(

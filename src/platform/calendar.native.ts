@@ -5,8 +5,10 @@ import type { CalendarEvent, CalendarResult } from './calendar'
 
 const hour = 3_600_000
 
+export const takesCalendarFiles = Platform.OS === 'ios'
+
 export async function addToCalendar(event: CalendarEvent): Promise<CalendarResult> {
-  if (Platform.OS === 'ios') {
+  if (takesCalendarFiles) {
     await Linking.openURL(event.fileUrl)
     return 'handed-over'
   }

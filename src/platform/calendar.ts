@@ -14,6 +14,9 @@ export type CalendarEvent = {
  */
 export type CalendarResult = 'saved' | 'not-saved' | 'handed-over' | 'forbidden'
 
+/** Whether the system knows what to do with the address of a calendar file. */
+export const takesCalendarFiles: boolean = true
+
 /** Offers the event to the user's calendar. */
 export async function addToCalendar({ fileUrl }: CalendarEvent): Promise<CalendarResult> {
   window.open(fileUrl, '_blank', 'noopener')

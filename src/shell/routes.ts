@@ -59,6 +59,13 @@ type HeaderText = 'notification' | 'stateprofileuppertext' | 'myAccount' | 'myPr
 /** The name of a screen or of a navigator inside another one. */
 export type RouteName = (typeof RouteNames)[Exclude<keyof typeof RouteNames, HeaderText>]
 
+export type ListingDetailsParams = {
+  listingId: number | string
+  saleMethod?: string
+  pageUrl?: string
+  isForBorrowingPowerCalculator?: boolean
+}
+
 /**
  * What the routes take, by name. Params that carry records of a higher layer are declared there,
  * by merging into this interface; until then the route takes any record.
@@ -82,12 +89,7 @@ export interface RouteParams {
   [RouteNames.otp]: { email: string }
   [RouteNames.signInDetails]: { email: string }
 
-  [RouteNames.listingDetails]: {
-    listingId: number | string
-    saleMethod?: string
-    pageUrl?: string
-    isForBorrowingPowerCalculator?: boolean
-  }
+  [RouteNames.listingDetails]: ListingDetailsParams
   [RouteNames.subUrbScreen]: { state: string; postcode: string; name: string }
   [RouteNames.councilScreen]: { slug: string } | { state: string; lgaName: string }
   [RouteNames.stateScreen]: { code: string }

@@ -11,6 +11,8 @@ type Props = {
   icon2?: string
   size1?: number
   size2?: number
+  /** For a leading icon that is drawn in another size than it is shown. */
+  viewBox1?: string
   iconColor1?: string
   iconColor2?: string
   iconContainerStyle1?: StyleProp<ViewStyle>
@@ -31,6 +33,7 @@ export function ListingOption({
   icon2,
   size1 = 48,
   size2 = 22,
+  viewBox1 = `0 0 ${size1} ${size1}`,
   iconColor1 = AppColors.primary,
   iconColor2 = AppColors.iconColor,
   iconContainerStyle1,
@@ -50,7 +53,7 @@ export function ListingOption({
       <Icon
         iconName={icon1}
         size={size1}
-        viewBox={`0 0 ${size1} ${size1}`}
+        viewBox={viewBox1}
         color={iconColor1}
         containerStyle={iconContainerStyle1}
       />

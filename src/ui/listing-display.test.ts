@@ -63,6 +63,7 @@ test('prices, methods and transactions', () => {
   expect(getPropertyPrice({ status: null, priceText: '$1' })).toBeNull()
   expect(getPropertyPrice({ status: 'Coming Soon', priceText: '$1' })).toBe('Coming Soon')
   expect(getSaleMethodType({ saleMethod: 'Sale' })).toBe(' for Sale')
+  expect(getSaleMethodType({ saleMethod: 'Sold' })).toBe('')
   expect(getSaleMethod('sold', 'Sale')).toBe('Sale')
   expect(getSaleMethod('On Market', 'Auction')).toBe('Sale')
   expect([4, 9].map(getTransactionStatus)).toEqual(['Leased', null])
@@ -89,10 +90,23 @@ test.each([
   expect(end ? uri?.endsWith(end) : uri === undefined).toBe(true)
 })
 
+test.each([
+  ['forbidden', ['Failed to Add Calendar!']],
+  ['not-saved', ['Failed to Add Calendar!']],
+  ['handed-over', []],
+] as const)('an event that ends as %s tells %j', async (result, told) => {
+  const toasts: string[] = []
+  const closeHost = openToastHost(({ message }) => toasts.push(message), false)
+  jest.mocked(addToCalendar).mockResolvedValueOnce(result)
+  await handleAddEvent({ date: '2024-01-06 10:00:00' }, listing)
+  closeHost()
+  expect(toasts).toEqual(told)
+})
+
 test('an auction goes into the calendar at the time of its own state', async () => {
   const toasts: string[] = []
   const closeHost = openToastHost(({ message }) => toasts.push(message), false)
-  jest.mocked(addToCalendar).mockResolvedValueOnce('saved')
+  jest.mocked(addToCalendar).mockClear().mockResolvedValueOnce('saved')
 
   const auction = { date: '2024-01-06 10:00:00', calenderUrl: 'calendar/7.ics' }
   await handleAddEvent(auction, { ...listing, state: 'wa' })

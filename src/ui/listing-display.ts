@@ -43,7 +43,8 @@ export function getSaleMethodType(
   listing: Maybe<Loose<{ status: string; saleMethod: string }>>,
 ): string | null {
   if (!listing || listing.status === null) return null
-  return ` ${AppStrings.for} ${listing.saleMethod ?? ''}`
+  const { saleMethod } = listing
+  return saleMethod && saleMethod !== ESaleMethod.sold ? ` ${AppStrings.for} ${saleMethod}` : ''
 }
 
 type LabelledStatistics = Loose<{ Labels: readonly unknown[] }>
@@ -180,6 +181,38 @@ export function getHeroImage(
 export const getBrandingImage = (fileName: unknown): string | null =>
   isValidString(fileName) ? `${apiConstants.imageBasePath}listing/376-min/${fileName}` : null
 
+type HomeEvent = {
+  title: string
+  start: Maybe<string>
+  end?: Maybe<string>
+  /** Comes before the address. */
+  message: string
+  savedText: string
+  /** Of the same event as a calendar file. */
+  filePath: Maybe<string>
+}
+
+/** Offers the inspection or auction of a home to the calendar of the device. */
+export async function addHomeToCalendar(
+  home: ListingAddress,
+  { title, start, end, message, savedText, filePath }: HomeEvent,
+): Promise<void> {
+  const zone = zoneOfState(home.state)
+  const [startDate, endDate] = [calenderEventDate(start, zone), calenderEventDate(end, zone)]
+  if (!startDate) return
+  const address = getInspectionAddress(home) ?? ''
+  const result = await addToCalendar({
+    title,
+    start: new Date(startDate),
+    ...(endDate && { end: new Date(endDate) }),
+    location: address,
+    notes: `${message} ${address}`,
+    fileUrl: `${apiConstants.pindleAPI}${filePath ?? ''}`,
+  })
+  if (result === 'saved') handleToast(savedText)
+  else if (result !== 'handed-over') handleToast(AppStrings.rejectCalendar, false)
+}
+
 /** Adds the listing's auction to the user's calendar. */
 export async function handleAddEvent(
   auction: Maybe<Loose<{ date: string; calenderUrl: string }>>,
@@ -189,18 +222,13 @@ export async function handleAddEvent(
   try {
     const seconds = dateToUnixTimestamp(auction.date ?? '')
     inpsectionAuctionTrackEvent(listing, seconds, AppStrings.saveAuctionTime)
-    const start = calenderEventDate(auction.date, zoneOfState(listing.state))
-    if (!start) return
-    const address = getInspectionAddress(listing) ?? ''
-    const result = await addToCalendar({
+    await addHomeToCalendar(listing, {
       title: AppStrings.propertyAuction,
-      start: new Date(start),
-      location: address,
-      notes: `${AppStrings.auctionEventMsg} ${address}`,
-      fileUrl: `${apiConstants.pindleAPI}${auction.calenderUrl ?? ''}`,
+      start: auction.date,
+      message: AppStrings.auctionEventMsg,
+      savedText: AppStrings.successCalendar,
+      filePath: auction.calenderUrl,
     })
-    if (result === 'saved') handleToast(AppStrings.successCalendar)
-    if (result === 'not-saved') handleToast(AppStrings.rejectCalendar, false)
   } catch (error) {
     logError({ error, eventName: 'ListingsDetails/AuctionList/handleAddEvent' })
   }

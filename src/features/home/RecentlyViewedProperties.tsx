@@ -39,27 +39,41 @@ export function RecentlyViewedProperties() {
   // The places of items that no card can show are empty.
   const viewed = (entries ?? []).filter((entry) => entry !== undefined && entry !== null)
   if (!viewed.length) return null
-  return (
-    <HomeSection heading={AppStrings.recentlyViewed}>
-      {isLoading ? (
+  if (isLoading) {
+    return (
+      <HomeSection heading={AppStrings.recentlyViewed}>
         <SectionLoading />
-      ) : (
-        <CardRow
-          data={viewed}
-          getKey={(entry, index) => String(entry.id ?? entry.seoSlug ?? index)}
-          cardWidth={propertyDetailCardWidth}
-          gap={16}
-          renderCard={(entry) => (
-            <RecentlyViewCard
-              {...getViewedCard(entry)}
-              onPress={() => requestAnimationFrame(() => open(entry))}
-            />
-          )}
-        />
-      )}
-    </HomeSection>
+      </HomeSection>
+    )
+  }
+  return (
+    <RecentViewHouseListing
+      heading={AppStrings.recentlyViewed}
+      data={viewed}
+      onPressHouseData={(entry) => requestAnimationFrame(() => open(entry))}
+    />
   )
 }
+
+type ListProps = {
+  heading: string
+  data: readonly ViewedEntry[]
+  onPressHouseData: (entry: ViewedEntry) => void
+}
+
+const RecentViewHouseListing = ({ heading, data, onPressHouseData }: ListProps) => (
+  <HomeSection heading={heading}>
+    <CardRow
+      data={data}
+      getKey={(entry, index) => String(entry.id ?? entry.seoSlug ?? index)}
+      cardWidth={propertyDetailCardWidth}
+      gap={16}
+      renderCard={(entry) => (
+        <RecentlyViewCard {...getViewedCard(entry)} onPress={() => onPressHouseData(entry)} />
+      )}
+    />
+  </HomeSection>
+)
 
 function open(entry: ViewedEntry) {
   try {

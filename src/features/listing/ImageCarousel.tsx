@@ -6,6 +6,7 @@ import { ImageView } from '#/ui/ImageView'
 import { Label } from '#/ui/Label'
 import { useScrollRest } from '#/ui/scroll-moves'
 import { UnderOfferLabel } from '#/ui/UnderOfferLabel'
+import { reportSwipe } from './swipe-report'
 
 type Props = {
   images: readonly string[]
@@ -32,7 +33,7 @@ export function ImageCarousel({
     const reached = Math.round(offset / WIDTH)
     if (reached === page) return
     setPage(reached)
-    if (reached > 0) onHandleMatomo?.()
+    if (reached > 0) reportSwipe(onHandleMatomo)
   })
 
   if (images.length === 0) {

@@ -1,18 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { guarded } from '#/features/search/guarded'
-import { addToCalendar } from '#/platform/calendar'
-import { apiConstants } from '#/shell/configuration'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { zoneOfState } from '#/ui/australian-time'
 import { ContentCard } from '#/ui/ContentCard'
 import { inpsectionAuctionTrackEvent } from '#/ui/listing-analytics'
 import {
-  calenderEventDate,
-  getInspectionAddress,
+  addHomeToCalendar,
   renderInspectionDayDate,
   renderInspectionTime,
 } from '#/ui/listing-display'
@@ -84,20 +79,14 @@ const addInspection = (inspection: InspectionRecord, listing: ListingDetailRecor
     if (!startAt) return
     const seconds = dateToUnixTimestamp(startAt)
     inpsectionAuctionTrackEvent(listing, seconds, AppStrings.saveInspectionTime)
-    const zone = zoneOfState(listing.state)
-    const [start, end] = [calenderEventDate(startAt, zone), calenderEventDate(endAt, zone)]
-    if (!start) return
-    const address = getInspectionAddress(listing) ?? ''
-    const result = await addToCalendar({
+    await addHomeToCalendar(listing, {
       title: AppStrings.propertyInspection,
-      start: new Date(start),
-      end: end ? new Date(end) : undefined,
-      location: address,
-      notes: `${AppStrings.inpsectionEventMsg} ${address}`,
-      fileUrl: `${apiConstants.pindleAPI}${calenderUrl ?? ''}`,
+      start: startAt,
+      end: endAt,
+      message: AppStrings.inpsectionEventMsg,
+      savedText: AppStrings.successCalendarInspction,
+      filePath: calenderUrl,
     })
-    if (result === 'saved') handleToast(AppStrings.successCalendarInspction)
-    else if (result !== 'handed-over') handleToast(AppStrings.rejectCalendar, false)
   })
 
 const styles = StyleSheet.create({

@@ -8,21 +8,21 @@ import { AgentInfo, type AgentInfoHandle } from '#/features/forms/AgentInfo'
 import { NoPageAvailable } from '#/features/notifications/NoPageAvailable'
 import { guarded } from '#/features/search/guarded'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
-import type { RouteNames, Routes } from '#/shell/routes'
+import type { ListingDetailsParams, RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { heightScale } from '#/theme/scaling'
 import { BuiltInSteps } from '#/ui/BuiltInSteps'
+import { FailedPage } from '#/ui/FailedPage'
 import { getPropertyStatusText } from '#/ui/listing-display'
 import { getSaleMethod } from '#/ui/listing-kinds'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { AffordabilityTagCard } from './AffordabilityTagCard'
-import { AgencyListings } from './AgencyListings'
 import { AuctionTimes } from './AuctionTimes'
-import { BeforeYouBuyCard } from './BeforeYouBuyCard'
+import { BeforeYouBuy } from './BeforeYouBuy'
 import { ExternalLinks } from './ExternalLinks'
-import { HomeEnergyCard, HomeEnergyCTA } from './HomeEnergyCard'
+import { HomeEnergyCTA, HomeEnergyScore } from './HomeEnergyScore'
 import { InspectionTimes } from './InspectionTimes'
 import { ListingDescription } from './ListingDescription'
 import { ListingHeader } from './ListingHeader'
@@ -42,6 +42,7 @@ import { getMatomoDetails } from './listing-analytics-records'
 import type { ListingDetailRecord } from './listing-detail-record'
 import { MakeAnOfferCard } from './MakeAnOfferCard'
 import { PriceGuide } from './PriceGuide'
+import { PropertiesList } from './PropertiesList'
 import { PropertyFeatures } from './PropertyFeatures'
 import { PropertyStatusTile } from './PropertyStatusTile'
 import { CanYouAfford, CostOfOwnership, PurchasingPower } from './PurchasingPower'
@@ -62,8 +63,8 @@ export function ListingDetails() {
 
 const goneStatuses: readonly unknown[] = [EListingStatus.withdrawn, EListingStatus.leased]
 
-function ListingPage({ listingId, pageUrl }: Routes['Listing Details']) {
-  const { listing, isLoading } = useListing(listingId, pageUrl)
+function ListingPage({ listingId, pageUrl }: ListingDetailsParams) {
+  const { listing, isLoading, hasFailed, tryAgain } = useListing(listingId, pageUrl)
   if (goneStatuses.includes(listing?.withdrawnOrLeasedDetails?.status)) return <NoPageAvailable />
   if (isLoading) {
     return (
@@ -74,7 +75,8 @@ function ListingPage({ listingId, pageUrl }: Routes['Listing Details']) {
       />
     )
   }
-  return listing ? <Sections listing={listing} /> : null
+  if (listing) return <Sections listing={listing} />
+  return hasFailed ? <FailedPage onTryAgain={tryAgain} containerStyle={styles.page} /> : null
 }
 
 function Sections({ listing }: { listing: ListingDetailRecord }) {
@@ -184,9 +186,9 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
             <ListingRepayments listing={listing} onHandleLayout={onRepaymentsLayout} />
           )}
           {isForSale && <PurchasingPower listing={listing} />}
-          <BeforeYouBuyCard propertyDetail={listing} />
+          <BeforeYouBuy propertyDetail={listing} />
           <ListingPlanning propertyDetail={listing} />
-          <HomeEnergyCard propertyDetail={listing} />
+          <HomeEnergyScore propertyDetail={listing} />
           <ListingSuburbTrend propertyDetail={listing} onHandleLayout={onSuburbTrendLayout} />
           <ListingSuburbInfo propertyDetail={listing} />
           <MakeAnOfferCard propertyDetail={listing} />
@@ -195,7 +197,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
             onRegisterRef={enquiry}
             customEventName={enquiryEvent}
           />
-          <AgencyListings propertyDetail={listing} />
+          <PropertiesList propertyDetail={listing} />
         </BuiltInSteps>
       </KeyboardAwareScrollView>
       <StickyAgent scrollToPosition={scrollToPosition} />

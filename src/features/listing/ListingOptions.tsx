@@ -62,8 +62,8 @@ export function ListingOptions({
         <ListingOption
           icon1={iconConstants.filesearch02}
           icon2={iconConstants.chevronright}
-          size1={22}
-          iconContainerStyle1={styles.reviewIcon}
+          size1={51}
+          viewBox1="0 0 22 22"
           topText={AppStrings.propertyReview}
           bottomText={AppStrings.discoverProperty}
           onPress={openReviewForm}
@@ -75,5 +75,4 @@ export function ListingOptions({
 
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16, marginBottom: 8, backgroundColor: AppColors.white },
-  reviewIcon: { width: 51, alignItems: 'center' },
 })

@@ -2,15 +2,15 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
-import { ECalculatorPageType, useSharedService } from '#/core'
+import { ECalculatorPageType } from '#/core'
 import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
 import { HomeLoanInquiryPageSource } from '#/features/forms/home-loan-brokers'
 import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { getListingTypeFromPageType, getSaleMethod } from '#/ui/listing-kinds'
-import { getCalculationDetails } from './calculation-details'
 import { getMatomoDetails } from './listing-analytics-records'
 import type { ListingDetailRecord } from './listing-detail-record'
+import { useListingDetails } from './use-listing-details'
 
 type Props = {
   listing: ListingDetailRecord
@@ -19,7 +19,7 @@ type Props = {
 
 /** What the home would cost each month. */
 export function ListingRepayments({ listing, onHandleLayout }: Props) {
-  const { repaymentCalculatorService } = useSharedService()
+  const { getCalculationDetails } = useListingDetails({ propertyDetail: listing })
   const saleMethod = getSaleMethod(listing)
   const matomoDetails = getMatomoDetails(listing, saleMethod)
   const { navigateToBorrowingPowerCalculator } = useBorrowingPowerUtils({ matomoDetails })
@@ -38,10 +38,7 @@ export function ListingRepayments({ listing, onHandleLayout }: Props) {
       key={borrowingAmount}
       pageSource={HomeLoanInquiryPageSource.LISTING_PAGE}
       pageType={ECalculatorPageType.LISTING}
-      calculationDetails={getCalculationDetails(
-        listing,
-        repaymentCalculatorService.getDefaultCalculatorValues(),
-      )}
+      calculationDetails={getCalculationDetails()}
       borrowingAmount={borrowingAmount}
       listingTypes={getListingTypeFromPageType([saleMethod])}
       matomoDetails={matomoDetails}

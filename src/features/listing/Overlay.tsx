@@ -12,6 +12,7 @@ import { showListingCarousel } from '#/shell/store/global-slice'
 import { handleToast } from '#/shell/toasts'
 import { AddNoteButton } from '#/ui/AddNoteButton'
 import type { Loose, Maybe } from '#/ui/api-record'
+import { type EstimateRecord, getUrl } from '#/ui/estimate-display'
 import { ShareOption } from '#/ui/ShareOption'
 import { UrlService } from '#/urls'
 import { addNoteClickTrackEvent, noteTrackEvent } from './listing-analytics'
@@ -26,18 +27,21 @@ export type ShareAddressRecord = Loose<{
 }>
 
 type Props = {
-  addressData: ShareAddressRecord
-  listingId: number
+  addressData: ShareAddressRecord & EstimateRecord & Loose<{ fullAddress: string }>
+  /** Without it the home is shared as the page of its estimate. */
+  listingId?: number
+  showNote?: boolean
   savedNote?: Maybe<string>
   /** The id of the shortlist entry that carries the note. */
   savedNoteId?: Maybe<number>
   handleShareMatomoEvent?: () => void
 }
 
-/** What the user can do with a listing: write a note on it and share it. */
+/** What the user can do with a home: write a note on it and share it. */
 export function Overlay({
   addressData,
   listingId,
+  showNote = true,
   savedNote,
   savedNoteId,
   handleShareMatomoEvent,
@@ -46,13 +50,14 @@ export function Overlay({
 
   const onPressSave = (note: string) =>
     guarded('/Overlay/onPressSave', () => {
+      if (!listingId) return
       noteTrackEvent({ eventAction: 'SaveNote', message: note, id: listingId })
       return dispatch(addNote({ listingId, note })).unwrap()
     })
 
   const onPressDelete = () =>
     guarded('/Overlay/onPressDelete', () => {
-      if (!savedNoteId) return
+      if (!savedNoteId || !listingId) return
       dispatch(deleteNote({ noteId: savedNoteId }))
       noteTrackEvent({ eventAction: 'DeleteNote', message: savedNote ?? '', id: listingId })
     })
@@ -63,18 +68,18 @@ export function Overlay({
         formId: FORM_NAMES.NOTE_MODAL,
         formProps: { note: savedNote, onPressSave, onPressDelete },
       })
-      addNoteClickTrackEvent(listingId)
+      if (listingId) addNoteClickTrackEvent(listingId)
       dispatch(showListingCarousel(false))
     })
 
   const onPressShare = () =>
     guarded('/Overlay/shareOptions', async () => {
-      const address = addressData.FullAddress ?? ''
+      const address = addressData.FullAddress ?? addressData.fullAddress ?? ''
       const sharing = share({
         title: apiConstants.domainText,
         subject: `Check out ${address}`,
         message: address,
-        url: getAddressURL(addressData, listingId),
+        url: listingId ? getAddressURL(addressData, listingId) : (getUrl(addressData) ?? ''),
       })
       handleShareMatomoEvent?.()
       if ((await sharing) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
@@ -82,7 +87,7 @@ export function Overlay({
 
   return (
     <View style={styles.row}>
-      <AddNoteButton savedNote={savedNote} onHandleNote={onHandleNote} />
+      {showNote && <AddNoteButton savedNote={savedNote} onHandleNote={onHandleNote} />}
       <ShareOption onPressShare={onPressShare} />
     </View>
   )

@@ -31,6 +31,7 @@ import {
   detailPageAdditionalListTrackEvent,
   viewGalleryEmailAgentTrackEvent,
 } from './listing-analytics'
+import type { ListingDetailRecord } from './listing-detail-record'
 
 export type PhotoGalleryParams = { data: GalleryData }
 
@@ -155,15 +156,6 @@ function Buttons({ data, onPressFloorPlan }: ButtonsProps) {
       detailPageAdditionalListTrackEvent(listing, AppStrings.viewFloorPlanEventAction)
     })
 
-  const emailAgent = () => {
-    openForm(FORM_NAMES.LISTING_EMAIL_AGENT, {
-      isFromPhotoGallery: true,
-      containerStyle: { paddingBottom: 0, marginTop: 0 },
-      propertyDetail: listing,
-    })
-    viewGalleryEmailAgentTrackEvent(listing)
-  }
-
   return (
     <View style={styles.buttons}>
       {floorplanOptions?.isDisplayButton && (
@@ -173,14 +165,23 @@ function Buttons({ data, onPressFloorPlan }: ButtonsProps) {
           onPress={() => showFloorPlan(floorplanOptions.imageIndex)}
         />
       )}
-      {showEnquireButton && (
-        <Button
-          buttonTitle={AppStrings.enquireNow}
-          containerStyle={styles.button}
-          onPress={emailAgent}
-        />
-      )}
+      {showEnquireButton && <EmailAgent propertyDetail={listing} />}
     </View>
+  )
+}
+
+function EmailAgent({ propertyDetail }: { propertyDetail: ListingDetailRecord }) {
+  const onPress = () => {
+    openForm(FORM_NAMES.LISTING_EMAIL_AGENT, {
+      isFromPhotoGallery: true,
+      containerStyle: { paddingBottom: 0, marginTop: 0 },
+      propertyDetail,
+    })
+    viewGalleryEmailAgentTrackEvent(propertyDetail)
+  }
+
+  return (
+    <Button buttonTitle={AppStrings.enquireNow} containerStyle={styles.button} onPress={onPress} />
   )
 }
 
@@ -202,14 +203,16 @@ function EnquireAboutProject({ data }: { data: ProjectGallery }) {
       }),
     )
 
-  return (
-    <Button
-      buttonTitle={AppStrings.enquireNow}
-      containerStyle={styles.projectButton}
-      onPress={onPress}
-    />
-  )
+  return <StickyAgentCard onEmailAgentClick={onPress} />
 }
+
+const StickyAgentCard = ({ onEmailAgentClick }: { onEmailAgentClick: () => void }) => (
+  <Button
+    buttonTitle={AppStrings.enquireNow}
+    containerStyle={styles.projectButton}
+    onPress={onEmailAgentClick}
+  />
+)
 
 const openForm = (formId: FormId, formProps: object) =>
   NavigationService.navigate(RouteNames.formRenderer, { formId, formProps })

@@ -2,8 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { ProjectProfileComponents } from './project/ProjectProfileComponents'
@@ -15,19 +14,20 @@ type Routes = { [RouteNames.projectProfileDetails]: ProjectProfileParams | undef
 export function ProjectProfileDetails() {
   const { params } = useRoute<RouteProp<Routes>>()
   useStatusBarEffect(false)
-  const { project, hasFailed } = useProject(params ?? {})
+  // Another development in the same screen is another page.
+  return <ProjectPage key={JSON.stringify(params)} {...params} />
+}
+
+function ProjectPage(params: ProjectProfileParams) {
+  const { project, hasFailed, tryAgain } = useProject(params)
 
   return (
     <View style={styles.screen}>
       {project && (
-        <ProjectProfileComponents projectDetail={project} isChild={params?.isChild === true} />
+        <ProjectProfileComponents projectDetail={project} isChild={params.isChild === true} />
       )}
       {hasFailed && !project && (
-        <EmptyScreen
-          primaryText=""
-          secondaryText={AppStrings.somethingWrong}
-          containerStyle={styles.failure}
-        />
+        <FailedPage onTryAgain={tryAgain} containerStyle={styles.failure} />
       )}
       {!project && !hasFailed && (
         <ScreenLoadingSkeleton width="full" skeletonHeights={[225, 8, 8, 6, 8, 16, 220]} />

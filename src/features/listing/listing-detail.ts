@@ -70,9 +70,15 @@ export async function getPropertyDetails(
   } catch (error) {
     // A refused request has told the user already.
     if (error instanceof Error) logError({ error, eventName: '/ListingDetails/getPropertyDetails' })
-    return notFound
+    return isGone(error) ? notFound : { error: EToastMsg.somethingWrongTryLater, data: null }
   }
 }
+
+const isGone = (failure: unknown) =>
+  typeof failure === 'object' &&
+  failure !== null &&
+  'status' in failure &&
+  (failure.status === 404 || failure.status === 301)
 
 function trackListing(listing: ListingDetailRecord) {
   listingDetailsPageViewPost(listing)

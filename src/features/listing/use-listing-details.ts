@@ -13,14 +13,15 @@ import { getFullAddresswithoutState, getListingFullAddress } from '#/ui/common-h
 import { getPropertyPrice } from '#/ui/listing-display'
 import { getFloorImageArray } from '#/ui/listing-pictures'
 import { EListingStatus, UrlService } from '#/urls'
+import { getCalculationDetails } from './calculation-details'
 import {
   detailPageAdditionalListTrackEvent,
   getViewListingMatomoDimensions,
   trackViewPhotoGallery,
 } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { getCarouselImages, getGallery } from './listing-media'
-import { getSavedByText } from './listing-texts'
+import { getCarouselImages, getGallery, getSingleImage } from './listing-media'
+import { getSavedByText, renderSimilarPropertiesHeading } from './listing-texts'
 
 /** What the parts of a listing's page have in common: its texts, its pictures, where they lead. */
 export function useListingDetails({
@@ -28,7 +29,7 @@ export function useListingDetails({
 }: {
   propertyDetail: Maybe<ListingDetailRecord>
 }) {
-  const { listingService, listingAnalyticsService } = useSharedService()
+  const { listingService, listingAnalyticsService, repaymentCalculatorService } = useSharedService()
   const friends = useAppSelector(({ MSP }) => MSP.friendsDetails)
   const listing = propertyDetail ?? undefined
 
@@ -44,6 +45,11 @@ export function useListingDetails({
     priceText: listing ? getPropertyPrice(listing) : '',
     memoizedImages: getCarouselImages(listing),
     getSavedByText: getSavedByText(friends, listing?.id),
+    handleMatomo,
+    getSingleImage,
+    renderSimilarPropertiesHeading: () => renderSimilarPropertiesHeading(listing),
+    getCalculationDetails: () =>
+      getCalculationDetails(listing, repaymentCalculatorService.getDefaultCalculatorValues()),
 
     onPressFloorPlan: () =>
       guard('onPressFloorPlan', () => {

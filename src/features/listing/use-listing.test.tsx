@@ -50,14 +50,25 @@ test('a saved borrowing power loads the listing once more, and an older answer i
 
   await act(async () => answers[1]?.(found(2)))
   await act(async () => answers[0]?.(found(1)))
-  expect(result.current).toEqual({ listing: { id: 2 }, isLoading: false })
+  expect(result.current).toMatchObject({ listing: { id: 2 }, isLoading: false })
   expect(answers).toHaveLength(2)
+})
+
+test('a request that fails leaves the screen open, to be tried again', async () => {
+  const { result } = open()
+  await act(async () =>
+    answers[0]?.({ error: 'Something went wrong, Try again later!', data: null }),
+  )
+  expect(result.current.hasFailed).toBe(true)
+  act(() => result.current.tryAgain())
+  await act(async () => answers[1]?.(found(7)))
+  expect(result.current).toMatchObject({ listing: { id: 7 }, hasFailed: false })
 })
 
 test.each([
   ['closes the screen', 'this screen', 1],
   ['leaves the screen before it alone when the refusal has closed it', 'another screen', 0],
-])('a failed load %s', async (_what, key, steps) => {
+])('a listing that is not found %s', async (_what, key, steps) => {
   jest
     .spyOn(NavigationService, 'getCurrentRoute')
     .mockReturnValue({ key, name: 'Listing Details', params: { listingId: 7 } })

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { EModuleType } from '#/core/enums'
+import { EModuleType, EToastMsg } from '#/core/enums'
 import { useSetIsFrom } from '#/core/state'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { fetchFriendListings } from '#/features/saved/msp-slice'
@@ -20,6 +20,8 @@ export function useListing(listingId: number | string, pageUrl?: string) {
   const { key: screen } = useRoute()
   const [listing, setListing] = useState<ListingDetailRecord>()
   const [isLoading, setIsLoading] = useState(true)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [tries, setTries] = useState(0)
   const loads = useLoads()
 
   const show = useEffectEvent((data: ListingDetailRecord) => {
@@ -43,13 +45,20 @@ export function useListing(listingId: number | string, pageUrl?: string) {
         if (isOutdated) return
         setIsLoading(false)
         if (data) show(data)
-        else leave(error)
+        else if (error === EToastMsg.listingNotFound) leave(error)
+        else setHasFailed(true)
       })
       .catch((error) => logError({ error, eventName: '/ListingDetails/loadListing' }))
     return () => {
       isOutdated = true
     }
-  }, [listingId, pageUrl, loads])
+  }, [listingId, pageUrl, loads, tries])
 
-  return { listing, isLoading }
+  const tryAgain = () => {
+    setHasFailed(false)
+    setIsLoading(true)
+    setTries(tries + 1)
+  }
+
+  return { listing, isLoading, hasFailed, tryAgain }
 }

@@ -1,14 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
 import { useProject } from './use-project'
 
-let mockIsFocused = true
 const mockSetIsFrom = jest.fn()
 const mockGet = jest.fn()
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => mockIsFocused, addListener: () => () => {} }),
-}))
 jest.mock('#/core/state', () => ({ useSetIsFrom: () => mockSetIsFrom }))
 jest.mock('#/core', () => ({
   ...jest.requireActual('#/core'),
@@ -24,27 +25,69 @@ jest.mock('#/shell/store', () => ({
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
 
-const open = async () => {
-  const { result } = renderHook(() => useProject({ projectData: { projectSlug: 'the-mill' } }))
-  await act(async () => {})
-  return result.current
+type Screens = { Other: undefined; Project: undefined }
+
+const Stack = createNativeStackNavigator<Screens>()
+const navigation = createNavigationContainerRef<Screens>()
+const found = { success: false, data: { id: 1 } }
+let page: ReturnType<typeof useProject>
+
+const Other = () => null
+
+function Project() {
+  page = useProject({ projectData: { projectSlug: 'the-mill' } })
+  return null
+}
+
+const go = (action: Parameters<typeof navigation.dispatch>[0]) =>
+  act(async () => navigation.dispatch(action))
+
+async function open() {
+  mockSetIsFrom.mockClear()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Other" component={Other} />
+        <Stack.Screen name="Project" component={Project} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await go(StackActions.push('Project'))
 }
 
 test.each([
-  ['the screen on top', true, [['PROJECT']]],
-  ['a screen that another one covers', false, []],
-])('a development that loads for %s', async (_what, isFocused, modules) => {
-  mockIsFocused = isFocused
-  mockSetIsFrom.mockClear()
-  mockGet.mockResolvedValue({ success: false, data: { id: 1 } })
-  expect(await open()).toEqual({ project: { id: 1, entityType: 'project' }, hasFailed: false })
-  expect(mockSetIsFrom.mock.calls).toEqual(modules)
+  ['closed', StackActions.pop()],
+  ['covered', StackActions.push('Other')],
+])('searches are for ordinary homes again when the page is %s', async (_how, leave) => {
+  mockGet.mockResolvedValue(found)
+  await open()
+  expect(page.project).toEqual({ id: 1, entityType: 'project' })
+  await go(leave)
+  expect(mockSetIsFrom.mock.calls).toEqual([['PROJECT'], ['HOME']])
+})
+
+test('a development that loads under another screen leaves the searches alone', async () => {
+  let answer = (_body: object) => {}
+  mockGet.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve
+    }),
+  )
+  await open()
+  await go(StackActions.push('Other'))
+  await act(async () => answer(found))
+  expect(page.project).toBeDefined()
+  expect(mockSetIsFrom).not.toHaveBeenCalledWith('PROJECT')
 })
 
 test.each([
   ['a refusal', () => mockGet.mockRejectedValue({ status: 503 })],
   ['an answer without a development', () => mockGet.mockResolvedValue({ success: true })],
-])('%s ends the wait', async (_what, answer) => {
+])('%s ends the wait, until the user tries again', async (_what, answer) => {
   answer()
-  expect(await open()).toEqual({ project: undefined, hasFailed: true })
+  await open()
+  expect(page).toMatchObject({ project: undefined, hasFailed: true })
+  mockGet.mockResolvedValue(found)
+  await act(async () => page.tryAgain())
+  expect(page).toMatchObject({ project: { id: 1 }, hasFailed: false })
 })

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { Dimensions } from 'react-native'
 import { EAnalyticsTitleType } from '#/analytics/events'
 import { NewDevDetailService, NewDevRepositoryImpl, useSharedService } from '#/core'
@@ -27,7 +27,7 @@ export type ProjectProfileParams = {
   projectData?: object
 }
 
-/** Loads the development of a screen, once. */
+/** Loads the development of a screen. */
 export function useProject({ isChild = false, projectData }: ProjectProfileParams) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -35,6 +35,7 @@ export function useProject({ isChild = false, projectData }: ProjectProfileParam
   const setIsFrom = useSetIsFrom()
   const [project, setProject] = useState<ProjectDetailRecord>()
   const [hasFailed, setHasFailed] = useState(false)
+  const [tries, setTries] = useState(0)
 
   const request = useEffectEvent(() => {
     const service = new NewDevDetailService(new NewDevRepositoryImpl(httpService, configService))
@@ -61,6 +62,7 @@ export function useProject({ isChild = false, projectData }: ProjectProfileParam
     locationInSearchResultTrackEvent(shown)
   })
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try is a load of its own
   useEffect(() => {
     let isClosed = false
     request()
@@ -75,13 +77,17 @@ export function useProject({ isChild = false, projectData }: ProjectProfileParam
     return () => {
       isClosed = true
     }
-  }, [])
+  }, [tries])
 
   // The searches of other screens are for ordinary homes again.
-  const leave = useEffectEvent(() => setIsFrom(EModuleType.HOME))
-  useEffect(() => navigation.addListener('blur', () => leave()), [navigation])
+  useFocusEffect(useCallback(() => () => setIsFrom(EModuleType.HOME), [setIsFrom]))
 
-  return { project, hasFailed }
+  const tryAgain = () => {
+    setHasFailed(false)
+    setTries(tries + 1)
+  }
+
+  return { project, hasFailed, tryAgain }
 }
 
 export function getProjectQuery(projectData: object = {}) {

@@ -10,7 +10,7 @@ type Props = {
   title: string
   displayLocation?: string
   propertyType?: Maybe<string>
-  size: string
+  size?: string
   expectedCompletion?: Maybe<string>
 }
 
@@ -33,7 +33,9 @@ export const AboutProjectSection = ({
         />
       ) : null}
       <Fact iconName={iconConstants.home} title={AppStrings.propertyType} text={propertyType} />
-      <Fact iconName={iconConstants.floorPlan} title={AppStrings.size} text={size} />
+      {size ? (
+        <Fact iconName={iconConstants.floorPlan} title={AppStrings.size} text={size} />
+      ) : null}
       {expectedCompletion ? (
         <Fact
           iconName={iconConstants.calendarplus02}

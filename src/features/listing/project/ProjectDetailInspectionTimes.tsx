@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { getFutureDates } from '#/core'
 import { guarded } from '#/features/search/guarded'
+import { takesCalendarFiles } from '#/platform/calendar'
 import { openLink } from '#/platform/links'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { isAndroid } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -152,9 +152,9 @@ const OpeningRow = ({ day, times, isByAppointment, onPressAdd }: RowProps) => (
   </View>
 )
 
-/** Android has no program for such files; the app's own browser takes them. */
+/** Where the system has no program for such files, the app's own browser takes them. */
 function openCalendarFile(url: string) {
-  if (!isAndroid) return openLink(url)
+  if (takesCalendarFiles) return openLink(url)
   requestAnimationFrame(() => NavigationService.navigate(RouteNames.commonWebView, { url }))
 }
 

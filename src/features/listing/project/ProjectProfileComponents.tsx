@@ -55,6 +55,7 @@ import {
   getProjectGallery,
   getProjectImages,
   getPropertyTypesText,
+  getTeamHeading,
 } from './project-texts'
 
 type Props = { projectDetail: ProjectDetailRecord; isChild: boolean }
@@ -154,7 +155,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
             title={`About ${name}`}
             displayLocation={address}
             propertyType={getPropertyTypesText(project)}
-            size={`${project.totalProperties ?? 0} properties`}
+            size={project.totalProperties ? `${project.totalProperties} properties` : undefined}
             expectedCompletion={project.completionDate}
           />
           <ProjectDescription
@@ -196,7 +197,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
             </ContentCard>
           ) : null}
           {project.suppliers?.length ? (
-            <ProjectTeam heading={`The ${name} team`} suppliers={project.suppliers} />
+            <ProjectTeam heading={getTeamHeading(name)} suppliers={project.suppliers} />
           ) : null}
           <ProjectProfileLocation
             staticMapUrl={project.staticMapUrl}

@@ -10,6 +10,9 @@ export const getDevelopmentName = (project: ProjectDetailRecord): string =>
   project.title ||
   CommonHelpers.getStreetAddress({ ...project, streetName: project.streetAddress })
 
+export const getTeamHeading = (name: string): string =>
+  `${/^the\s/i.test(name) ? '' : 'The '}${name} team`
+
 export const getProjectAddress = (project: ProjectDetailRecord): string =>
   CommonHelpers.getFullAddress({
     ...project,

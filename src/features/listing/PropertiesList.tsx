@@ -15,15 +15,17 @@ import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
 import { EListingStatus } from '#/urls'
 import { otherPropertiesClickTrackEvent } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { getSingleImage } from './listing-media'
-import { renderSimilarPropertiesHeading } from './listing-texts'
+import { useListingDetails } from './use-listing-details'
 
 /** What else the agency of a listing offers. */
-export function AgencyListings({
+export function PropertiesList({
   propertyDetail: current,
 }: {
   propertyDetail: ListingDetailRecord
 }) {
+  const { getSingleImage, renderSimilarPropertiesHeading } = useListingDetails({
+    propertyDetail: current,
+  })
   const { agency } = current
   const similarListings = completeListings(current.similarListings ?? undefined)
   if (similarListings.length === 0) return null
@@ -41,7 +43,7 @@ export function AgencyListings({
   return (
     <View style={styles.section}>
       <Text style={styles.heading} role="heading">
-        {renderSimilarPropertiesHeading(current)}
+        {renderSimilarPropertiesHeading()}
         <Text style={styles.agency} role="link" onPress={openAgency}>
           {agency?.name}
         </Text>
@@ -51,20 +53,26 @@ export function AgencyListings({
         getKey={(_, index) => String(index)}
         cardWidth={propertyDetailCardWidth}
         gap={16}
-        renderCard={(listing) => <ListingCard listing={listing} onPress={openListing} />}
+        renderCard={(listing) => (
+          <ListingCard listing={listing} picture={getSingleImage(listing)} onPress={openListing} />
+        )}
       />
     </View>
   )
 }
 
-type CardProps = { listing: ListingRecord; onPress: (listing: ListingRecord) => void }
+type CardProps = {
+  listing: ListingRecord
+  picture: string
+  onPress: (listing: ListingRecord) => void
+}
 
-function ListingCard({ listing, onPress }: CardProps) {
+function ListingCard({ listing, picture, onPress }: CardProps) {
   const { agency, rank, status } = listing
   const isBranded = agency && rank !== ListingTier.Basic
   return (
     <PropertyDetailCard
-      propertyImage={getSingleImage(listing)}
+      propertyImage={picture}
       agencyLogo={isBranded ? (getBrandingImage(agency.logoFileName) ?? '') : undefined}
       agencyBrandColor={isBranded ? agency.brandColour : undefined}
       priceText={status === EListingStatus.comingSoon ? AppStrings.comingSoon : listing.priceText}

@@ -22,7 +22,7 @@ import { beforeYouBuy } from './listing-enquiries'
 type Props = { propertyDetail: ListingDetailRecord }
 
 /** Offers the inspection report of an outside provider. */
-export function BeforeYouBuyCard({ propertyDetail: listing }: Props) {
+export function BeforeYouBuy({ propertyDetail: listing }: Props) {
   const [sheet, { setCurrentSheet, snapToIndex, closeSheet, onChange }] = useCustomBottomSheet()
   const [bybData, setBybData] = useState<BybReportRecord>()
   const [isLoading, setIsLoading] = useState(false)

@@ -68,7 +68,7 @@ export function HomeEnergyCTA({
 const goodScore = 6
 
 /** How well a home keeps energy, out of ten. */
-export function HomeEnergyCard({ propertyDetail: listing }: Props) {
+export function HomeEnergyScore({ propertyDetail: listing }: Props) {
   const onLayout = useScrollAnchor('homeEnergyLayout')
   const energy = getEnergyScore(listing)
   if (!energy) return null
