@@ -170,7 +170,7 @@ export function buildNearbyPropertiesImageData(
   })
 }
 
-function getNearbyPicture(
+export function getNearbyPicture(
   property: NearbyProperty,
   answer: Maybe<PropertyImageMap>,
 ): string | undefined {

@@ -71,6 +71,12 @@ const withoutHeader: [name: keyof Routes, getScreen: () => ComponentType][] = [
   [RouteNames.commonWebView, () => CommonWebView],
 ]
 
+/** Screens that are a page of their own for each record, where one is open already. */
+const identities: { [Name in keyof Routes]?: (route: { params?: object }) => string } = {
+  [RouteNames.trackedPropertyDetail]: ({ params = {} }) =>
+    'trackId' in params ? String(params.trackId) : '',
+}
+
 // Wrapped here, once: wrapping while drawing would mount the screen anew each time.
 const wrapped = (routes: typeof withBackHeader) =>
   routes.map(([name, getScreen]) => ({ name, component: SafeScreen(getScreen) }))
@@ -87,7 +93,12 @@ export const AppStack = () => (
       options={headerHiddenConfig}
     />
     {backHeaderScreens.map((screen) => (
-      <Stack.Screen key={screen.name} {...screen} options={getCommonNavHeader} />
+      <Stack.Screen
+        key={screen.name}
+        {...screen}
+        getId={identities[screen.name]}
+        options={getCommonNavHeader}
+      />
     ))}
     {headerlessScreens.map((screen) => (
       <Stack.Screen key={screen.name} {...screen} options={headerHiddenConfig} />

@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import type { ConfigPort, HttpPort } from '../ports'
 import type { ApiAnswer } from '../records'
 import type { SuburbTrendQuery, SuburbTrendRecord } from './records'
@@ -15,6 +16,7 @@ export class SuburbTrendRepository {
       path,
       queryParams,
     })
+    if (isRefusal(answer)) throw new Error(refusalText(answer))
     return answer?.data
   }
 }

@@ -6,8 +6,8 @@ type Config = Pick<ConfigPort, 'getApiPaths'>
 
 type Tracked = { trackId: number }
 
-/** What callers read a failed request as; the request itself has told the user. */
-const nothing = () => ({})
+/** The request itself has told the user. */
+const failed = (err: unknown) => ({ err })
 
 export class TrackPropertyRepository {
   constructor(
@@ -16,7 +16,7 @@ export class TrackPropertyRepository {
   ) {}
 
   getAllTrackProperties<Data>(): Promise<TrackPropertyResult<Data>> {
-    return this.httpService.get<TrackPropertyResult<Data>>({ path: this.path }).catch(nothing)
+    return this.httpService.get<TrackPropertyResult<Data>>({ path: this.path }).catch(failed)
   }
 
   addTrackProperty(body: TrackPropertyRequest) {
@@ -27,7 +27,7 @@ export class TrackPropertyRepository {
   }
 
   removeTrackProperty(body: Tracked): Promise<TrackPropertyResult> {
-    return this.httpService.delete<TrackPropertyResult>({ path: this.path, body }).catch(nothing)
+    return this.httpService.delete<TrackPropertyResult>({ path: this.path, body }).catch(failed)
   }
 
   private get path() {
@@ -43,6 +43,6 @@ export class TrackPropertyDetailRepository {
 
   getTrackPropertyDetail<Data>(queryParams: Tracked): Promise<TrackPropertyResult<Data>> {
     const path = this.configService.getApiPaths().trackPropertyDetail
-    return this.httpService.get<TrackPropertyResult<Data>>({ path, queryParams }).catch(nothing)
+    return this.httpService.get<TrackPropertyResult<Data>>({ path, queryParams }).catch(failed)
   }
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { useSharedService } from '../contexts'
 import { EToastMsg } from '../enums'
 import { reportFailure } from '../failures'
@@ -39,7 +40,7 @@ export function useAddTrackProperty({ details, triggerRedirect }: Options) {
     try {
       const answer = await useCase.execute(body)
       const data = answer?.data
-      if (!answer?.success || !data) return answer?.message || EToastMsg.somethingWrongTryLater
+      if (isRefusal(answer) || !data) return refusalText(answer, EToastMsg.somethingWrongTryLater)
       if (isSame(data, tooMany)) {
         setIsUpdateYourPreferencesModalOpen(true)
       } else if (typeof data === 'string') {

@@ -1,3 +1,4 @@
+import { EPropertyImageSource } from '#/core/enums'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -14,6 +15,7 @@ import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { isMeetTheNeighborsAvailable } from '#/ui/listing-display'
+import { fetch3rdPartyPropertyImage } from '#/ui/property-pictures'
 import { useOwnTop } from '#/ui/use-own-top'
 import {
   meetNeighbourMarketInsightsOrbel,
@@ -66,24 +68,8 @@ export function EstimationNearbySchool({
   const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
 
   const reportCatchment = (school: NearbySchoolRecord) =>
-    viewMapCatchmentMatomo(
-      {
-        id: estDetails.gnafId,
-        state: estDetails.state,
-        suburbName: estDetails.suburbName,
-        postcode: estDetails.postcode,
-        streetAddress: capitalizeEachWord(estDetails.streetName ?? ''),
-        sa1Code: estDetails.sa1Code,
-        ...(!estDetails.isAlternatePage && {
-          agencyId: estDetails.sponsor?.agencyId,
-          bedrooms: estDetails.bedrooms,
-          bathrooms: estDetails.bathrooms,
-          carparks: estDetails.carSpaces,
-          primaryPropertyType: capitalizeEachWord(estDetails.propertyType ?? ''),
-          imageSource: propertyImageData.type,
-        }),
-      },
-      school,
+    guarded('/EstimationNearbySchool/onHandleSchoolMatomo', async () =>
+      viewMapCatchmentMatomo(await describeSchoolPage(estDetails), school),
     )
 
   return (
@@ -105,6 +91,29 @@ export function EstimationNearbySchool({
       onClickSchoolViewButton={reportCatchment}
     />
   )
+}
+
+/** An estimate as the event of a school tells of it. */
+async function describeSchoolPage(estimate: OrbelDetailRecord) {
+  const place = {
+    id: estimate.gnafId,
+    suburbName: estimate.suburbName,
+    postcode: estimate.postcode,
+    streetAddress: capitalizeEachWord(estimate.streetName ?? ''),
+    sa1Code: estimate.sa1Code,
+  }
+  if (estimate.isAlternatePage) return { ...place, state: estimate.state?.toUpperCase() }
+  const mapPicture = await fetch3rdPartyPropertyImage(estimate)
+  return {
+    ...place,
+    state: estimate.state,
+    agencyId: estimate.sponsor?.agencyId,
+    bedrooms: estimate.bedrooms,
+    bathrooms: estimate.bathrooms,
+    carparks: estimate.carSpaces,
+    primaryPropertyType: capitalizeEachWord(estimate.propertyType ?? ''),
+    imageSource: mapPicture ? mapPicture.type : EPropertyImageSource.NONE,
+  }
 }
 
 export function EstimationSuburbInfo({ estDetails }: Pick<Props, 'estDetails'>) {

@@ -1,4 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useSyncExternalStore } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { PropertySearch } from '#/features/home/SearchModal'
 import type { ChosenLocation } from '#/features/search/search-input'
@@ -40,7 +41,7 @@ export function EstimationSearch({
 }: Props) {
   const dispatch = useAppDispatch()
   // Screens below this one have the same bar, and would open the window too.
-  const isFocused = useIsFocused()
+  const isFocused = useIsOnTop()
   const isOpen = useAppSelector(({ estimation }) => estimation.isSearchModal)
   const chosen = useAppSelector(({ estimation }) => estimation.selectedSearchData)
   const found = useAppSelector(({ estimation }) => estimation.searchEstimationData)
@@ -88,6 +89,22 @@ export function EstimationSearch({
         isAddToRecentSearch={false}
       />
     </>
+  )
+}
+
+/** A bar outside of every navigator has no screen that could be covered. */
+function useIsOnTop(): boolean {
+  const navigation = use(NavigationContext)
+  return useSyncExternalStore(
+    (onChange) => {
+      const stopFocus = navigation?.addListener('focus', onChange)
+      const stopBlur = navigation?.addListener('blur', onChange)
+      return () => {
+        stopFocus?.()
+        stopBlur?.()
+      }
+    },
+    () => navigation?.isFocused() ?? true,
   )
 }
 

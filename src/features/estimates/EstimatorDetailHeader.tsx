@@ -1,24 +1,20 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EToastMsg } from '#/core/enums'
 import type { TrackPropertyRequest, TrackPropertyStatus } from '#/core/tracking/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { ImageCarousel } from '#/features/listing/ImageCarousel'
+import { Overlay } from '#/features/listing/Overlay'
 import { PropertyStatusTile } from '#/features/listing/PropertyStatusTile'
 import { guarded } from '#/features/search/guarded'
-import { share } from '#/platform/share'
-import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
 import { Button } from '#/ui/Button'
-import { getPropertyStatusText, getUrl } from '#/ui/estimate-display'
-import { ShareOption } from '#/ui/ShareOption'
+import { getPropertyStatusText } from '#/ui/estimate-display'
 import { TextView } from '#/ui/TextView'
 import { EstimateSummary } from './EstimateSummary'
 import { EstimationSearch } from './EstimationSearch'
@@ -152,7 +148,7 @@ export function EstimatorDetailHeader({
           rightIconColor={AppColors.primary}
           onPress={onPressFollowProperty}
         />
-        <ShareOption onPressShare={() => shareEstimate(estDetails)} />
+        <Overlay addressData={estDetails} showNote={false} />
       </View>
       <UnfollowPropertyModal
         visible={isStopping}
@@ -165,18 +161,6 @@ export function EstimatorDetailHeader({
 
 const guard = (name: string, handler: () => unknown) =>
   guarded(`/EstimatorDetailHeader/${name}`, handler)
-
-const shareEstimate = (estimate: OrbelDetailRecord) =>
-  guarded('/Overlay/shareOptions', async () => {
-    const address = estimate.fullAddress ?? ''
-    const result = await share({
-      title: apiConstants.domainText,
-      subject: `Check out ${address}`,
-      message: address,
-      url: getUrl(estimate) ?? '',
-    })
-    if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
-  })
 
 /** The search for the next estimate. */
 export const HeaderPreviousNext = () => (

@@ -7,7 +7,11 @@ import { AppStrings } from '#/theme/strings'
 import { nearByPropertiesSection } from '#/ui/estimate-display'
 import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
-import { buildNearbyPropertiesImageData, getTransfromNearByProperty } from '#/ui/property-pictures'
+import {
+  buildNearbyPropertiesImageData,
+  getTransfromNearByProperty,
+  getTransfromNeighboursProperties,
+} from '#/ui/property-pictures'
 import {
   orbelNearbyPropertyTrackEvent,
   orbelNextPreviousPropertyTrackEvent,
@@ -50,7 +54,7 @@ export function EstimationNeighboursProperties({ estDetails }: Props) {
     <NeighbourStrip
       estDetails={estDetails}
       neighbours={[previousProperty, nextProperty].filter(isKnown)}
-      isStrict
+      isNextDoor
       onPress={(home) =>
         guarded('/EstimationNeighboursProperties/getNewData', () => {
           openEstimate(home)
@@ -64,7 +68,9 @@ export function EstimationNeighboursProperties({ estDetails }: Props) {
   )
 }
 
-const openEstimate = (home: Neighbour) =>
+type NeighbourCard = Omit<Neighbour, 'image'> & { image?: string }
+
+const openEstimate = (home: NeighbourCard) =>
   NavigationService.push(RouteNames.pageEstimationDetails, {
     seoSlug: home.slug ?? undefined,
     fullAddress: getPropertyFullAddress(home),
@@ -72,14 +78,15 @@ const openEstimate = (home: Neighbour) =>
 
 type StripProps = Props & {
   neighbours: readonly Neighbour[]
-  /** Whether only those whose place is known get a map picture. */
-  isStrict?: boolean
-  onPress: (home: Neighbour) => void
+  /** Of the homes next door only those whose place is known get a map picture. */
+  isNextDoor?: boolean
+  onPress: (home: NeighbourCard) => void
 }
 
-function NeighbourStrip({ estDetails, neighbours, isStrict = false, onPress }: StripProps) {
-  const pictures = useMissingPictures(estDetails, neighbours, isStrict)
-  const homes = getTransfromNearByProperty(neighbours, pictures) ?? []
+function NeighbourStrip({ estDetails, neighbours, isNextDoor = false, onPress }: StripProps) {
+  const pictures = useMissingPictures(estDetails, neighbours, isNextDoor)
+  const toCards = isNextDoor ? getTransfromNeighboursProperties : getTransfromNearByProperty
+  const homes: NeighbourCard[] = toCards(neighbours, pictures) ?? []
   if (homes.length === 0) return null
   return (
     <PropertyCardStrip
@@ -98,7 +105,10 @@ function NeighbourStrip({ estDetails, neighbours, isStrict = false, onPress }: S
 }
 
 /** Addresses come in capitals too. The state, before the postcode, stays in them. */
-const getAddressText = ({ addressText, fullAddress }: Neighbour) =>
+const getAddressText = ({
+  addressText,
+  fullAddress,
+}: Pick<Neighbour, 'addressText' | 'fullAddress'>) =>
   capitalizeEachWord(addressText || fullAddress).replace(/\w+(?= \d{4}$)/, (state) =>
     state.toUpperCase(),
   )

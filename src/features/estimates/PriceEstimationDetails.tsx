@@ -31,6 +31,7 @@ import {
   showGetApprailsalSection,
   similarPropertiesSection,
 } from '#/ui/estimate-display'
+import { FailedPage } from '#/ui/FailedPage'
 import { getChildcareList } from '#/ui/listing-display'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
@@ -78,9 +79,11 @@ export function PriceEstimationDetails() {
 }
 
 function EstimatePage({ seoSlug, fullAddress, address }: EstimationDetailsParams) {
-  const { estimate, problem, picture, mapPicture } = useEstimate(seoSlug)
+  const { estimate, problem, picture, mapPicture, tryAgain } = useEstimate(seoSlug)
   if (estimate) return <Sections record={estimate} picture={picture} mapPicture={mapPicture} />
-  if (problem) return <Problem text={problem} address={fullAddress || address || ''} />
+  if (problem === EToastMsg.listingNotFound)
+    return <NotFound address={fullAddress || address || ''} />
+  if (problem) return <FailedPage onTryAgain={tryAgain} containerStyle={styles.problem} />
   return (
     <ScreenLoadingSkeleton
       width="full"
@@ -90,7 +93,7 @@ function EstimatePage({ seoSlug, fullAddress, address }: EstimationDetailsParams
   )
 }
 
-const Problem = ({ text, address }: { text: string; address: string }) => (
+const NotFound = ({ address }: { address: string }) => (
   <EmptyScreen
     containerStyle={styles.problem}
     iconName={iconConstants.noLocation}
@@ -98,11 +101,7 @@ const Problem = ({ text, address }: { text: string; address: string }) => (
     viewBox="0 0 64 64"
     noStroke
     primaryText={address}
-    secondaryText={
-      text === EToastMsg.listingNotFound
-        ? `No details found for ${address || 'this'} property `
-        : text
-    }
+    secondaryText={`No details found for ${address || 'this'} property `}
     buttonText={AppStrings.backToSearch}
     leftIconName={iconConstants.leftArrowWhite}
     buttonIconSize={24}

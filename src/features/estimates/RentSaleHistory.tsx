@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -17,10 +17,18 @@ type Props = {
 }
 
 const collapsedCount = 4
+/** Presses within this time count as one, so that a double tap does not undo itself. */
+const switchDelay = 100
 
 /** When a home was sold and let, and for how much. */
 export function RentSaleHistory({ history, scrollToPosition }: Props) {
   const [isExpanded, setIsExpanded] = useState(false)
+  const [isWanted, setIsWanted] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsExpanded(isWanted), switchDelay)
+    return () => clearTimeout(timer)
+  }, [isWanted])
+
   if (!history?.length) return null
   return (
     <ContentCard
@@ -28,7 +36,7 @@ export function RentSaleHistory({ history, scrollToPosition }: Props) {
       titleText={AppStrings.rentSaleHistoryTitle}
       isDisplayShowMoreLabel={history.length > collapsedCount}
       showMore={isExpanded}
-      setShowMore={setIsExpanded}
+      setShowMore={setIsWanted}
       scrollToPosition={scrollToPosition}
     >
       <View style={styles.entries}>

@@ -1,3 +1,4 @@
+import type { NumberedDimensions } from '#/analytics/dimensions'
 import {
   EAnalyticsEventCategory,
   type EventDimensions,
@@ -54,11 +55,14 @@ const ofSponsor = ({ sponsor }: OrbelDetailRecord): EventDimensions => ({
 })
 
 /** What most events of an estimate's page tell. */
-const getCommonApiParams = (estimate: OrbelDetailRecord, picture: Picture): EventDimensions => ({
+const ofPage = (estimate: OrbelDetailRecord, picture: Picture): EventDimensions => ({
   ...ofHome(estimate),
   ...ofSponsor(estimate),
   imageSource: picture?.type,
 })
+
+export const getCommonApiParams = (estimate: OrbelDetailRecord, picture: Picture) =>
+  mapEventDimensions(ofPage(estimate, picture))
 
 const viewPage = (url: string, title: string, dimensions?: EventDimensions) => {
   trackMatomoPageView({
@@ -68,11 +72,14 @@ const viewPage = (url: string, title: string, dimensions?: EventDimensions) => {
   })
 }
 
-const send = (action: string, dimensions: EventDimensions = {}) => {
+const send = (action: string, dimensions: EventDimensions = {}) =>
+  sendNumbered(action, mapEventDimensions(dimensions))
+
+const sendNumbered = (action: string, dimensions: NumberedDimensions) => {
   trackMatomoEvent({
     customEventCategory: AppStrings.orbel,
     customEventAction: action,
-    customInformation: mapEventDimensions(dimensions),
+    customInformation: dimensions,
     customUrl: customUrl.orbel,
   })
 }
@@ -83,7 +90,7 @@ export const priceListingPageViewPost = (): void =>
 export function orbelDetailPageMatomo(estimate: Estimate, picture: Picture): void {
   if (!estimate) return
   viewPage(customUrl.orbel, AppStrings.orbelMatomoDetailCustomTitlePage, {
-    ...getCommonApiParams(estimate, picture),
+    ...ofPage(estimate, picture),
     ...ofArea(estimate),
     suburb: titleCase(estimate.suburbName),
     propertyType: estimate.propertyType,
@@ -140,7 +147,7 @@ export const orbelLocationViewMapMatomo = (
 ): void => orbelCommonTrackEvent(estimate, picture, action)
 
 export function orbelCommonTrackEvent(estimate: Estimate, picture: Picture, action: string): void {
-  if (estimate) send(action, getCommonApiParams(estimate, picture))
+  if (estimate) sendNumbered(action, getCommonApiParams(estimate, picture))
 }
 
 export const orbelViewAppraisalNowTrackEvent = (): void => send(AppStrings.viewAppraisalNow)
@@ -187,7 +194,7 @@ export function orbelSubmitTrackPropertyClick(
 ): void {
   if (!estimate) return
   send(AppStrings.submitTrackPropertyClick, {
-    ...getCommonApiParams(estimate, picture),
+    ...ofPage(estimate, picture),
     ...ofArea(estimate),
     checkBoxes: slugify(relationship),
     emailFrequency: sendsUpdates,
@@ -203,7 +210,7 @@ export function orbelSubmitAppraisalNowTrackEvent(
 ): void {
   if (!estimate) return
   send(AppStrings.submitAppraisalRequest, {
-    ...getCommonApiParams(estimate, picture),
+    ...ofPage(estimate, picture),
     ...ofArea(estimate),
     name: firstName,
     phone,
@@ -221,9 +228,13 @@ export function getMatomoCalculatorDetails(
   picture: Picture,
 ): EventDimensions {
   const { status, saleMethod } = estimate.onMarketListing ?? {}
+  const { bedroom, bathroom, carpark, agencyId, ...home } = ofPage(estimate, picture)
   return {
-    ...getCommonApiParams(estimate, picture),
-    agencyId: estimate.sponsor?.agencyId,
+    ...home,
+    ...(Number(bedroom) > 0 && { bedroom }),
+    ...(Number(bathroom) > 0 && { bathroom }),
+    ...(Number(carpark) > 0 && { carpark }),
+    ...(agencyId && Number(agencyId) !== 0 && { agencyId: estimate.sponsor?.agencyId }),
     listingType: status && saleMethod ? getListingType(status, saleMethod) : undefined,
     tierType: tierOf(estimate),
     suburb: capitalizeEachWord(estimate.suburbName),

@@ -1,3 +1,4 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
 import { EPropertyImageSource } from '#/core/enums'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
@@ -11,6 +12,8 @@ import type { OrbelDetailRecord } from './estimate-record'
 
 /** Before a picture has been chosen, and where choosing one failed, its type is the empty text. */
 export type PropertyImageChoice = { src: string; type: PictureChoice['type'] | '' }
+
+export const noPicture: PropertyImageChoice = { src: '', type: '' }
 
 const { KOR, TOLV, NONE } = EPropertyImageSource
 
@@ -36,4 +39,26 @@ export async function fetchImage(property: OrbelDetailRecord): Promise<PictureCh
     logError({ error, eventName: '/PriceListingSearch/fetchImage' })
     return { src: '', type: NONE }
   }
+}
+
+/** The same choice for a tracked home. Each page keeps its own, as several can be open. */
+export const fetchImageForTrackedProperty = createAsyncThunk(
+  'estimation/thirdPartyPropertyImage',
+  async (property: OrbelDetailRecord): Promise<PropertyImageChoice> => {
+    try {
+      return await choosePicture(property)
+    } catch (error) {
+      logError({ error, eventName: '/trackedProperties/fetchImageForTrackedProperty' })
+      return noPicture
+    }
+  },
+)
+
+/** The pictures of a page: all photos from the source of the chosen one, or else that one alone. */
+export function trackedPropertyImages(
+  property: OrbelDetailRecord,
+  picture: PropertyImageChoice,
+): string[] {
+  const photos = getImageSources(property, picture.type).map(({ imageSource }) => imageSource)
+  return photos.length || !picture.src ? photos : [picture.src]
 }

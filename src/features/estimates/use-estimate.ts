@@ -3,10 +3,8 @@ import { useLoads } from '#/features/listing/use-loads'
 import { logError } from '#/shell/error-log'
 import { orbelDetailPageMatomo } from './estimate-analytics'
 import { getLocationImage, getPriceEstimationDetail } from './estimate-detail'
-import { fetchImage, type PropertyImageChoice } from './estimate-picture'
+import { fetchImage, noPicture } from './estimate-picture'
 import type { OrbelDetailRecord } from './estimate-record'
-
-const noPicture: PropertyImageChoice = { src: '', type: '' }
 
 /** Loads the estimate of a screen, then what pictures it. */
 export function useEstimate(seoSlug: string | undefined) {
@@ -14,9 +12,10 @@ export function useEstimate(seoSlug: string | undefined) {
   const [problem, setProblem] = useState<string>()
   const [picture, setPicture] = useState(noPicture)
   const [mapPicture, setMapPicture] = useState('')
+  const [tries, setTries] = useState(0)
   const loads = useLoads()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies(loads): each count is a load of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each count is a load of its own
   useEffect(() => {
     let isOutdated = false
 
@@ -38,7 +37,12 @@ export function useEstimate(seoSlug: string | undefined) {
     return () => {
       isOutdated = true
     }
-  }, [seoSlug, loads])
+  }, [seoSlug, loads, tries])
 
-  return { estimate, problem, picture, mapPicture }
+  const tryAgain = () => {
+    setProblem(undefined)
+    setTries(tries + 1)
+  }
+
+  return { estimate, problem, picture, mapPicture, tryAgain }
 }

@@ -12,38 +12,34 @@ import type { ChosenLocation } from '#/features/search/search-input'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
-import type { Maybe } from '#/ui/api-record'
 import { getdisplayText } from '#/ui/estimate-display'
-import { getImageSources } from '#/ui/property-pictures'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { UrlService } from '#/urls'
 import {
   orbelNearbyPropertyTrackEvent,
   orbelViewPhotoGalleryTrackEvent,
 } from './estimate-analytics'
-import type { PropertyImageChoice } from './estimate-picture'
+import { type PropertyImageChoice, trackedPropertyImages } from './estimate-picture'
 import type { ComparableSale, OrbelDetailRecord, SimilarListing } from './estimate-record'
 
-type Options = { estDetails: Maybe<OrbelDetailRecord>; propertyImageData: PropertyImageChoice }
+type Options = { estDetails: OrbelDetailRecord; propertyImageData: PropertyImageChoice }
 
 /** The pictures of an estimate's page, and where its parts lead. */
 export function usePriceEstimationDetails({ estDetails, propertyImageData: picture }: Options) {
   const dispatch = useAppDispatch()
   const setAppliedFilters = useSetAppliedFilters()
   const { repaymentCalculatorService } = useSharedService()
-  const sources = getImageSources(estDetails, picture.type)
-  const images = sources.length || !picture.src ? sources : [{ imageSource: picture.src }]
+  const pictures = trackedPropertyImages(estDetails, picture)
 
   return {
-    memoizedImages: images.map(({ imageSource }) => imageSource),
+    memoizedImages: pictures,
 
     navigateToGallery: (index: number) =>
       guard('navigateToGallery', () => {
-        if (!estDetails) return
         orbelViewPhotoGalleryTrackEvent(estDetails, picture)
         NavigationService.navigate(RouteNames.photoGallery, {
           data: {
-            images,
+            images: pictures.map((imageSource) => ({ imageSource })),
             index,
             address: estDetails.fullAddress?.split(',').slice(0, -1).join(','),
             id: estDetails._id,
@@ -66,7 +62,7 @@ export function usePriceEstimationDetails({ estDetails, propertyImageData: pictu
 
     onPressSuburbName: () =>
       guard('onPressSuburbName', () => {
-        const link = estDetails?.similarProperties?.listingSrPageLink
+        const link = estDetails.similarProperties?.listingSrPageLink
         const search = link ? UrlService.ListingSr.getDataFromListingSrUrl(link) : undefined
         const [suburb] = getdisplayText(search?.locations) ?? []
         if (!suburb) return

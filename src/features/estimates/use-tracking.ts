@@ -12,6 +12,7 @@ import {
 } from '#/core/tracking/records'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { RouteNames } from '#/shell/routes'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
@@ -49,8 +50,10 @@ export function useTracking({ home, screenName, onStopped }: Options) {
       const useCase = new RemoveTrackPropertyUseCase(
         new TrackPropertyRepository(httpService, configService),
       )
-      const { success } = await useCase.execute({ trackId: status.trackId })
-      if (!success) return handleToast(EToastMsg.somethingWrongTryLater, false)
+      const answer = await useCase.execute({ trackId: status.trackId })
+      if (answer.err || isRefusal(answer)) {
+        return handleToast(refusalText(answer, EToastMsg.somethingWrongTryLater), false)
+      }
       handleToast(AppStrings.noLongerTrackProperty)
       tracking.setTrackPropertyStatus(notTracked)
       onStopped()

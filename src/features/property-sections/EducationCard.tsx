@@ -142,15 +142,23 @@ function Tabs({ chosen, onChoose, tabStyle }: TabsProps) {
       role="tablist"
     >
       {EducationTabs.map(({ name, value }) => (
-        <Touchable
+        <View
           key={value}
-          accessibilityRole="tab"
-          aria-selected={value === chosen}
-          style={[styles.tab, value === chosen && styles.chosenTab, tabStyle]}
-          onPress={() => choose(value)}
+          style={styles.place}
+          onLayout={({ nativeEvent }) => lefts.current.set(value, nativeEvent.layout.x)}
         >
-          <TextView title={name} style={[styles.tabText, value === chosen && styles.chosenText]} />
-        </Touchable>
+          <Touchable
+            accessibilityRole="tab"
+            aria-selected={value === chosen}
+            style={[styles.tab, value === chosen && styles.chosenTab, tabStyle]}
+            onPress={() => choose(value)}
+          >
+            <TextView
+              title={name}
+              style={[styles.tabText, value === chosen && styles.chosenText]}
+            />
+          </Touchable>
+        </View>
       ))}
     </ScrollView>
   )
@@ -160,6 +168,7 @@ const styles = StyleSheet.create({
   nothing: { height: 16 },
   strip: { marginTop: 16 },
   tabs: { flexGrow: 1, paddingHorizontal: 16 },
+  place: { flexGrow: 1, flexDirection: 'row' },
   tab: {
     flexGrow: 1,
     alignItems: 'center',

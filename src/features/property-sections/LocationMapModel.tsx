@@ -2,20 +2,16 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GeoPoint } from '#/core/records'
 import { guarded } from '#/features/search/guarded'
-import { canOpenLink } from '#/platform/links'
-import { MapCamera, type MapRegion, MapView, MarkerView } from '#/platform/map'
+import { type MapRegion, MarkerView } from '#/platform/map'
 import { apiConstants } from '#/shell/configuration'
-import { NavigationService } from '#/shell/navigation'
-import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { WIDTH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { WebLinks } from '#/theme/web-links'
 import { Icon } from '#/ui/Icon'
 import { NativeModalView } from '#/ui/NativeModalView'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
+import { LocationMap } from './LocationMap'
 import { firstLook, lookAfterMove } from './location-map-look'
 
 type Props = {
@@ -62,14 +58,6 @@ export function LocationMapModel({
     trackMapLayerChange?.('ClickMapSatelliteView')
   }
 
-  const openMapMaker = () =>
-    guarded('LocationMap/onPressMapBoxLogo', async () => {
-      const url = WebLinks.mapBoxLink
-      if (!(await canOpenLink(url))) return
-      NavigationService.navigate(RouteNames.commonWebView, { url })
-      toggleModal()
-    })
-
   return (
     <NativeModalView
       visible
@@ -98,22 +86,14 @@ export function LocationMapModel({
           />
         </View>
         <View style={styles.mapArea}>
-          <MapView
-            style={styles.map}
-            styleUrl={
+          <LocationMap
+            mapBaseStyleUrl={
               look.isSatellite ? apiConstants.mapboxSatelliteStyleUrl : apiConstants.mapboxUrl
             }
-            logoPosition={ornaments.logo}
-            attributionPosition={ornaments.attribution}
-            onRegionChange={onRegionChange}
+            centerPoint={location}
+            onRegionDidChange={onRegionChange}
+            onAttributionTap={toggleModal}
           >
-            <MapCamera
-              center={[location.lon, location.lat]}
-              zoomLevel={18.2}
-              minZoomLevel={3}
-              maxZoomLevel={19}
-              maxBounds={australia}
-            />
             <MarkerView coordinate={[location.lon, location.lat]} stacking={9999}>
               <Icon
                 iconName={iconConstants.mapLocationPin}
@@ -122,17 +102,11 @@ export function LocationMapModel({
                 aria-label={address}
               />
             </MarkerView>
-          </MapView>
-          <Touchable
-            style={styles.mapMaker}
-            onPress={openMapMaker}
-            accessibilityRole="link"
-            aria-label="About the map"
-          />
+          </LocationMap>
           <View style={styles.tabs} role="tablist">
-            <Tab text="Map" isSelected={!look.isSatellite} onPress={chooseStreet} />
+            <MapModeTabs text="Map" isSelected={!look.isSatellite} onPress={chooseStreet} />
             <View style={styles.divider} />
-            <Tab
+            <MapModeTabs
               text="Satellite"
               isSelected={look.isSatellite}
               isDisabled={look.isSatelliteLocked}
@@ -147,7 +121,7 @@ export function LocationMapModel({
 
 type TabProps = { text: string; isSelected: boolean; isDisabled?: boolean; onPress: () => void }
 
-const Tab = ({ text, isSelected, isDisabled = false, onPress }: TabProps) => (
+const MapModeTabs = ({ text, isSelected, isDisabled = false, onPress }: TabProps) => (
   <Touchable
     style={styles.tab}
     accessibilityRole="tab"
@@ -159,16 +133,6 @@ const Tab = ({ text, isSelected, isDisabled = false, onPress }: TabProps) => (
     <View style={[styles.indicator, isSelected && styles.selectedIndicator]} />
   </Touchable>
 )
-
-const australia: { ne: [number, number]; sw: [number, number] } = {
-  ne: [154.569469029, -10.6681857235],
-  sw: [113, -45.5],
-}
-
-const ornaments = {
-  logo: { bottom: 2, left: 2 },
-  attribution: { bottom: 2, left: WIDTH / 4.6 },
-}
 
 const styles = StyleSheet.create({
   modal: { flex: 1 },
@@ -183,8 +147,6 @@ const styles = StyleSheet.create({
   addressContainer: { flex: 1 },
   address: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, color: AppColors.blackShade1 },
   mapArea: { flex: 1 },
-  map: { flex: 1 },
-  mapMaker: { position: 'absolute', left: 0, bottom: 0, width: 90, height: 20 },
   tabs: {
     position: 'absolute',
     top: 8,

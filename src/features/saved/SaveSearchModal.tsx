@@ -1,15 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { ESaveSearchFrequency } from '#/core/enums'
+import type { ESaveSearchFrequency as SendFrequency } from '#/core/enums'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { RadioGroup } from '#/ui/RadioGroup'
 import { TextView } from '#/ui/TextView'
+import { ESaveSearchFrequency } from './alert-frequency'
 
-export type AlertFrequency = ESaveSearchFrequency | 'Never'
+export type AlertFrequency = SendFrequency | typeof ESaveSearchFrequency.none
 
-const options = ([ESaveSearchFrequency.daily, 'Never'] as const).map((value) => ({
+const options = Object.values(ESaveSearchFrequency).map((value) => ({
   label: value,
   value,
 }))

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EAlertTypes, ESaveSearchFrequency } from '#/core/enums'
+import { EAlertTypes } from '#/core/enums'
 import type { SavedSearchRecord } from '#/features/home/home-records'
 import { useOpenSavedSearch } from '#/features/notifications/open-saved-search'
 import { guarded } from '#/features/search/guarded'
@@ -15,6 +15,7 @@ import { ConfirmationModal } from '#/ui/ConfirmationModal'
 import { Icon } from '#/ui/Icon'
 import { Label } from '#/ui/Label'
 import { TextView } from '#/ui/TextView'
+import { ESaveSearchFrequency } from './alert-frequency'
 import { type AlertFrequency, SaveSearchModal } from './SaveSearchModal'
 import {
   getCountText,
@@ -98,7 +99,7 @@ function AlertButton({ search, place }: { search: SavedSearchRecord; place: stri
   const { sendAlert, sendFrequency } = search
   const current: AlertFrequency = sendAlert
     ? (sendFrequency ?? ESaveSearchFrequency.daily)
-    : 'Never'
+    : ESaveSearchFrequency.none
 
   const save = (frequency: AlertFrequency) => {
     if (frequency === current) {
@@ -110,7 +111,7 @@ function AlertButton({ search, place }: { search: SavedSearchRecord; place: stri
       updateSaveSearch({
         ...search,
         // The frequency stays for the day when alerts are switched on again.
-        ...(frequency === 'Never'
+        ...(frequency === ESaveSearchFrequency.none
           ? { sendAlert: false }
           : { sendAlert: true, sendFrequency: frequency }),
         alertType: EAlertTypes.list,

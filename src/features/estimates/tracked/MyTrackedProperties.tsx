@@ -8,7 +8,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Breathing } from '#/ui/Breathing'
-import { Button } from '#/ui/Button'
+import { FailedPage } from '#/ui/FailedPage'
 import { Icon } from '#/ui/Icon'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
@@ -39,7 +39,11 @@ export function MyTrackedProperties() {
       return <TrackPropertiesList trackedProperties={trackedProperties} />
     }
     if (isLoading) return <MyPropertiesSkeleton />
-    return hasFailed ? <NotLoaded onRetry={load} /> : <NothingTracked />
+    return hasFailed ? (
+      <FailedPage title="Your tracked properties could not be loaded." onTryAgain={load} />
+    ) : (
+      <NothingTracked />
+    )
   }
 
   return (
@@ -63,17 +67,6 @@ const NothingTracked = () => (
     <Icon iconName={iconConstants.priceTrendPrimary} size={64} color={AppColors.primary} />
     <TextView title={AppStrings.notTrackingYet} style={styles.messageTitle} role="heading" />
     <TextView title={AppStrings.notTrackingYetDesc} style={styles.messageText} />
-  </View>
-)
-
-const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.message}>
-    <TextView
-      title="Your tracked properties could not be loaded."
-      style={styles.messageText}
-      role="alert"
-    />
-    <Button buttonTitle="Try again" containerStyle={styles.retry} onPress={onRetry} />
   </View>
 )
 
@@ -109,7 +102,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.iconColor,
   },
-  retry: { alignSelf: 'center' },
   skeleton: { gap: 16, marginTop: 20, paddingLeft: 16, overflow: 'hidden' },
   cards: { flexDirection: 'row', gap: 16 },
   // As high as the cards, so that what follows stays in its place.

@@ -20,13 +20,12 @@ import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { BuiltInSteps } from '#/ui/BuiltInSteps'
 import { isShowLoveThisProperty } from '#/ui/estimate-display'
-import { getImageSources } from '#/ui/property-pictures'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { getTransformedAvmProperties } from '../comparable-sales'
 import { EstimationRecentSales } from '../EstimationRecentSales'
 import { EstimatorDetailHeader } from '../EstimatorDetailHeader'
-import type { PropertyImageChoice } from '../estimate-picture'
+import { type PropertyImageChoice, trackedPropertyImages } from '../estimate-picture'
 import type { ComparableSale } from '../estimate-record'
 import { GetAppraisal } from '../GetAppraisal'
 import { RentSaleHistory } from '../RentSaleHistory'
@@ -78,8 +77,7 @@ function Sections({ home, picture }: Props) {
     },
   })
 
-  const photos = getImageSources(property, picture.type)
-  const pictures = photos.length || !picture.src ? photos : [{ imageSource: picture.src }]
+  const pictures = trackedPropertyImages(property, picture)
 
   const dataPoints = getRelevantDataPoints(
     {
@@ -94,7 +92,7 @@ function Sections({ home, picture }: Props) {
   const openGallery = (index: number) =>
     NavigationService.navigate(RouteNames.photoGallery, {
       data: {
-        images: pictures,
+        images: pictures.map((imageSource) => ({ imageSource })),
         index,
         address: property.fullAddress?.split(',').slice(0, -1).join(','),
         id: property._id,
@@ -118,7 +116,7 @@ function Sections({ home, picture }: Props) {
           <Search containerStyle={styles.search} />
           <EstimatorDetailHeader
             estDetails={property}
-            memoizedImages={pictures.map(({ imageSource }) => imageSource)}
+            memoizedImages={pictures}
             navigateToGallery={openGallery}
             propertyImageData={picture}
             trackPropertyStatus={tracking.status}

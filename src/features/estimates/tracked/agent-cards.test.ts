@@ -9,7 +9,7 @@ test.each<[string, TrackedPropertyDetailRecord, string[]]>([
   ['the agents of the sponsor', { sponsoredAgency, agents, agencies }, ['Ann Lee']],
   ['no other agency beside a sponsor without agents', { sponsoredAgency, agencies }, []],
   ['the agencies where nobody pays', { agents, agencies }, ['Lee & Co']],
-  ['agents whose agency is not described', { sponsoredAgency, agents }, ['Ann Lee']],
+  ['no agents whose agency is not described', { sponsoredAgency, agents }, []],
   ['nobody', {}, []],
 ])('shows %s', (_, home, titles) => {
   expect(getAgentAgencyCards(home).map(({ data }) => data.title)).toEqual(titles)

@@ -101,5 +101,6 @@ export function getAgentAgencyCards({
   agencies,
 }: TrackedPropertyDetailRecord): AgentAgencyCard[] {
   if (!sponsor) return (agencies ?? []).map(getAgencyCard)
-  return (agents ?? []).map((agent) => getAgentCard(agent, agencies?.[0] ?? {}, sponsor))
+  const agency = agencies?.[0]
+  return agency ? (agents ?? []).map((agent) => getAgentCard(agent, agency, sponsor)) : []
 }

@@ -5,8 +5,9 @@ import {
   useSharedService,
 } from '#/core'
 import { guarded } from '#/features/search/guarded'
+import { useAppDispatch } from '#/shell/store'
 import { getDisclaimer } from '../estimate-detail'
-import { fetchImage, type PropertyImageChoice } from '../estimate-picture'
+import { fetchImageForTrackedProperty, noPicture } from '../estimate-picture'
 import type { OrbelDetailRecord } from '../estimate-record'
 import { openMyProperties } from '../use-tracking'
 import { trackPropertiesDetailPageView } from './tracked-property-analytics'
@@ -15,10 +16,9 @@ import type { TrackedPropertyDetailRecord } from './tracked-property-record'
 /** A tracked home of which at least the record behind its estimate is there. */
 export type TrackedProperty = TrackedPropertyDetailRecord & { propertyDetail: OrbelDetailRecord }
 
-const noPicture: PropertyImageChoice = { src: '', type: '' }
-
 /** Loads the tracked home of a screen, then what pictures it. Without a home the screen closes. */
 export function useTrackedProperty(trackId: number) {
+  const dispatch = useAppDispatch()
   const { httpService, configService } = useSharedService()
   const [home, setHome] = useState<TrackedProperty>()
   const [picture, setPicture] = useState(noPicture)
@@ -42,7 +42,7 @@ export function useTrackedProperty(trackId: number) {
       getDisclaimer(property).then((clDisclaimers) => {
         if (!hasLeft) setHome({ ...data, propertyDetail: { ...property, clDisclaimers } })
       })
-      const choice = await fetchImage(property)
+      const choice = await dispatch(fetchImageForTrackedProperty(property)).unwrap()
       if (hasLeft) return
       setPicture(choice)
       const { sponsoredAgency } = data
@@ -52,7 +52,7 @@ export function useTrackedProperty(trackId: number) {
     return () => {
       hasLeft = true
     }
-  }, [trackId])
+  }, [trackId, dispatch])
 
   return { home, picture }
 }
