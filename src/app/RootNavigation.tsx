@@ -19,6 +19,7 @@ import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
 import { SplashScreen } from './SplashScreen'
 import { isUpdateRelaunch } from './script-updates'
 import { setupListingSrServices } from './services/wiring'
+import { UserData } from './UserData'
 
 /** By far the most of the app: in the browser it comes as a file of its own. */
 const loadAppStack = () => import('./navigators/AppStack')
@@ -54,6 +55,7 @@ export function RootNavigation() {
               )}
               {activeStack === EactiveStack.app && (
                 <Suspense fallback={<Loader />}>
+                  <UserData />
                   <AppStack />
                   <PendingLinks />
                 </Suspense>

@@ -27,7 +27,7 @@ import {
 } from '#/features/results/unread-slices'
 import { enquireAndOffersReducer } from '#/features/saved/enquire-and-offers-slice'
 import { mspReducer } from '#/features/saved/msp-slice'
-import { searchAndAlertReducer } from '#/features/saved/search-and-alert-slice'
+import { searchAndAlertsReducer } from '#/features/saved/search-and-alert-slice'
 import { filterReducer } from '#/features/search/filter-slice'
 import { sessionEnded } from '#/shell/session/session-end'
 import { globalReducer } from '#/shell/store/global-slice'
@@ -52,7 +52,7 @@ const slices = combineReducers({
   priceFilter: priceFilterReducer,
   photoGallery: photoGalleryReducer,
   savedProperties: savedPropertiesReducer,
-  searchAndAlert: searchAndAlertReducer,
+  searchAndAlert: searchAndAlertsReducer,
   trackedProperties: trackedPropertiesReducer,
   MSP: mspReducer,
   enquireAndOffers: enquireAndOffersReducer,

@@ -3,10 +3,15 @@ import { useStatusBarEffect } from '#/ui/status-bar'
 import { TopTab } from '#/ui/TopTab'
 import { AccountTabSection } from './settings/AccountTabSection'
 import { NotificationSection } from './settings/NotificationSection'
+import { EAccountSettingTabs } from './settings/notification-settings'
 
 const routes = [
-  { key: 'notification', title: 'Notification & Privacy', Section: NotificationSection },
-  { key: 'account', title: 'Account', Section: AccountTabSection },
+  {
+    key: EAccountSettingTabs.notification,
+    title: 'Notification & Privacy',
+    Section: NotificationSection,
+  },
+  { key: EAccountSettingTabs.account, title: 'Account', Section: AccountTabSection },
 ]
 
 export function AccountSetting() {

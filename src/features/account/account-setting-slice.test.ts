@@ -80,17 +80,29 @@ test.each([
 })
 
 test.each([
-  [200, 'fulfilled', [SAVE_SEARCH_PUSH]],
-  [201, 'rejected', []],
-  [500, 'rejected', []],
-])('a switch moved at once, and a save that ends with %i', async (status, outcome, on) => {
+  [200, {}, 'fulfilled', [SAVE_SEARCH_PUSH]],
+  [200, { success: false }, 'rejected', []],
+  [201, {}, 'rejected', []],
+  [500, {}, 'rejected', []],
+])('a switch moved at once, and a save that ends with %i %j', async (status, data, outcome, on) => {
   await load({})
   store.dispatch(moveSwitch(SAVE_SEARCH_PUSH, true))
   expect(switchedOn()).toEqual([SAVE_SEARCH_PUSH])
-  mockAnswer = { status }
+  mockAnswer = { status, data }
   const change = { settingName: SAVE_SEARCH_PUSH, isSendEmail: true }
   const result = await store.dispatch(updateNotificationSettings(change))
   expect(mockBodies).toEqual([{ emailType: 'saveSearchPush', emailValue: true }])
   expect(result.meta.requestStatus).toBe(outcome)
   expect(switchedOn()).toEqual(on)
+})
+
+test('switches count as unreadable only while none have been read', async () => {
+  const fail = async () => {
+    mockAnswer = { status: 200, data: { success: false } }
+    await store.dispatch(getNotificationsData())
+    return state().switches
+  }
+  expect(await fail()).toBe('unreadable')
+  await load({})
+  expect(await fail()).toBe('read')
 })

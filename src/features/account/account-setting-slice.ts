@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { get, put } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
@@ -15,6 +16,8 @@ import {
 
 type AccountSettingState = {
   loading: boolean
+  /** Until they have been read, the switches stand at defaults that are not the user's. */
+  switches: 'unread' | 'unreadable' | 'read'
   /** The user refuses marketing of partners; the back end keeps the opposite under this name. */
   privacyOptIn: boolean
   /** Whether switching everything on or off takes the e-mail on auction results along. */
@@ -30,6 +33,7 @@ declare module '#/shell/store' {
 
 const initialState: AccountSettingState = {
   loading: false,
+  switches: 'unread',
   privacyOptIn: false,
   isAuctionAlertSet: false,
   notificationSetting: defaultNotificationSettings,
@@ -40,13 +44,12 @@ export const getNotificationsData = createAsyncThunk(
   async () => {
     try {
       const { data: answer, status } = await get<{
-        success: boolean
-        data: NotificationSettingsRecord
+        data?: NotificationSettingsRecord
       }>(MobileApiEndpoints.getNotifications, undefined, {
         ...sessionHeader(),
         'x-kor-apikey': '',
       })
-      if (status !== 200 || !answer.success) return
+      if (status !== 200 || isRefusal(answer) || !answer.data) return
       setConsentEmail(!answer.data.privacyOptIn)
       return answer.data
     } catch (error) {
@@ -65,7 +68,7 @@ export const updateNotificationSettings = createAsyncThunk<
   { dispatch: AppDispatch; rejectValue: undefined }
 >('accountSetting/updateNotificationSettings', async (change, { dispatch, rejectWithValue }) => {
   const { settingName, isSendEmail } = change
-  const isRefusalOfAll =
+  const isForAll =
     settingName === ENotificationSetting.UNSUBSCRIBE_ALL ||
     settingName === ENotificationSetting.PRIVACY_OPT_IN
   try {
@@ -75,8 +78,8 @@ export const updateNotificationSettings = createAsyncThunk<
       createNotificationBody(change),
       sessionHeader(),
     )
-    if (status === 200) {
-      if (isRefusalOfAll) dispatch(setSubscriberSettings({ isSendEmail }))
+    if (status === 200 && !isRefusal(data)) {
+      if (isForAll) dispatch(setSubscriberSettings({ isSendEmail }))
       if (settingName === ENotificationSetting.PRIVACY_OPT_IN) {
         dispatch(updatePrivacyOptIn(isSendEmail))
       }
@@ -85,7 +88,7 @@ export const updateNotificationSettings = createAsyncThunk<
   } catch (error) {
     logError({ error, eventName: '/accountSetting/updateNotificationSettings' })
   }
-  if (!isRefusalOfAll) dispatch(moveSwitch(settingName, !isSendEmail))
+  if (!isForAll) dispatch(moveSwitch(settingName, !isSendEmail))
   return rejectWithValue(undefined)
 })
 
@@ -149,6 +152,7 @@ const accountSettingSlice = createSlice({
       })
       .addCase(getNotificationsData.fulfilled, (state, { payload }) => {
         state.loading = false
+        if (state.switches !== 'read') state.switches = payload ? 'read' : 'unreadable'
         if (!payload) return
         state.privacyOptIn = !payload.privacyOptIn
         state.isAuctionAlertSet = payload.isAuctionAlertSet ?? false

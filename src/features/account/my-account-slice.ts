@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
+import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 
@@ -64,13 +65,10 @@ declare module '#/shell/store' {
   }
 }
 
-/** The back end marks unanswered questions with null. */
-type Nullable<Goal> = { [Question in keyof Goal]?: Goal[Question] | null }
-
 type ProfileAnswer = {
   borrowingPowerCalculator?: object
-  situations?: { [Name in keyof Situations]?: Nullable<Situations[Name]> }
-} & ({ profile: SubscriberProfile } | SubscriberProfile)
+  situations?: { [Name in keyof Situations]?: Partial<Situations[Name]> }
+} & { profile?: Partial<SubscriberProfile> } & Partial<SubscriberProfile>
 
 type LoadedProfile = {
   profile: SubscriberProfile
@@ -85,7 +83,7 @@ export const getProfileData = createAsyncThunk('MyAccount/getProfileData', async
       undefined,
       sessionHeader(),
     )
-    if (status === 200) return transformationFunctionForSituation(data.data)
+    if (status === 200 && !isRefusal(data)) return transformationFunctionForSituation(data.data)
   } catch {
     // The response policy has told the user already.
   }
@@ -94,23 +92,16 @@ export const getProfileData = createAsyncThunk('MyAccount/getProfileData', async
 export function transformationFunctionForSituation(data: ProfileAnswer): LoadedProfile {
   const { buying, selling, renting, investor } = data.situations ?? {}
   return {
-    profile: 'profile' in data ? data.profile : data,
+    profile: { ...initialState.profileData, ...(data.profile ?? data) },
     borrowingPowerCalculator: data.borrowingPowerCalculator,
     situations: {
-      buying: toGoal({ locations: [], buyPropertyTypeIds: [] }, buying),
-      selling: toGoal({ locations: [], sellPropertyTypeIds: [] }, selling),
-      renting: toGoal({ locations: [], rentPropertyTypeIds: [] }, renting),
-      investor: toGoal({ locations: [], investPropertyTypeIds: [] }, investor),
+      buying: { locations: [], buyPropertyTypeIds: [], ...buying },
+      selling: { locations: [], sellPropertyTypeIds: [], ...selling },
+      renting: { locations: [], rentPropertyTypeIds: [], ...renting },
+      investor: { locations: [], investPropertyTypeIds: [], ...investor },
     },
   }
 }
-
-/** The lists are there in any case; an unanswered question has no member. */
-const toGoal = <Goal extends object>(lists: Partial<Goal>, answers: Nullable<Goal> = {}) =>
-  ({
-    ...lists,
-    ...Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer !== null)),
-  }) as Goal
 
 const noGoal = { isSelected: false, locations: [] }
 

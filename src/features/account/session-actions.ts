@@ -8,6 +8,7 @@ import { createChannelAndGetToken } from '#/features/notifications/push-service'
 import { asyncStore } from '#/platform/async-store'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { setUserToken } from '#/shell/session'
 import { sessionHeader } from '#/shell/session/token'
@@ -21,8 +22,11 @@ import { type LoginProfile, loginInitialState } from './login-state'
 import { EMAIL_ID, IS_LOGGED_IN, SUBSCRIBER_ID, TOKEN } from './session-keys'
 
 type CodeRequestAnswer = { success: boolean; message?: string; isUserExists?: boolean }
-type VerificationAnswer = { success: boolean; message?: string; data?: { guid?: string } }
+type VerificationAnswer = { success?: boolean; message?: string; data?: { guid?: string } }
 type EndAnswer = { success?: boolean }
+
+const outcomeOf = (answer: object): { success: boolean; message?: string } =>
+  isRefusal(answer) ? { success: false, message: refusalText(answer) } : { success: true }
 
 /** Has a one-time code e-mailed; the answer says whether the address belongs to an account. */
 export const otpSend = createAsyncThunk(
@@ -30,7 +34,13 @@ export const otpSend = createAsyncThunk(
   async (email: string): Promise<CodeRequestAnswer> => {
     try {
       const body = { email, consumer: '' }
-      return (await post<CodeRequestAnswer>(MobileApiEndpoints.otpSend, body, {}, true)).data
+      const { data } = await post<Partial<CodeRequestAnswer>>(
+        MobileApiEndpoints.otpSend,
+        body,
+        {},
+        true,
+      )
+      return { ...data, ...outcomeOf(data) }
     } catch {
       return { success: false }
     }
@@ -46,37 +56,42 @@ type Verification = {
   isUserExists?: boolean
 }
 
+type Verified = ReturnType<typeof otpTransform> & {
+  /** The code was right and is used up, but no session came of it. The user has been told. */
+  needsNewCode?: boolean
+}
+
 /** Checks a one-time code; a right one goes on to sign the user in. */
 export const otpVerify = createAsyncThunk<
-  ReturnType<typeof otpTransform> | undefined,
+  Verified | undefined,
   Verification,
-  { dispatch: AppDispatch }
+  { dispatch: AppDispatch; state: Pick<RootState, 'login'> }
 >(
   'login/otpVerify',
   async (
     { transformedOTP, email, firstName = '', lastName = '', isUserExists = false },
-    { dispatch },
+    { dispatch, getState },
   ) => {
     try {
       const names = isUserExists ? {} : { fName: firstName, lName: lastName }
       const body = { email, consumer: '', otp: transformedOTP, ...names }
       const { data } = await post<VerificationAnswer>(MobileApiEndpoints.otpVerify, body, {}, true)
       const answer = otpTransform(data)
-      if (answer.success) {
-        if (Keyboard.isVisible()) Keyboard.dismiss()
-        dispatch(mobileLogin(answer.guid))
-      }
-      return answer
+      if (!answer.success) return answer
+      if (Keyboard.isVisible()) Keyboard.dismiss()
+      await dispatch(mobileLogin(answer.guid))
+      return getState().login.profile.token
+        ? answer
+        : { ...answer, success: false, needsNewCode: true }
     } catch (error) {
       logError({ error, eventName: '/otpVerify' })
     }
   },
 )
 
-export const otpTransform = ({ success, message, data }: VerificationAnswer) => ({
-  success,
-  message,
-  guid: data?.guid,
+export const otpTransform = (answer: VerificationAnswer) => ({
+  ...outcomeOf(answer),
+  guid: answer.data?.guid,
 })
 
 /** Trades the ticket of a code or of a social sign-in for a session. */
@@ -85,18 +100,18 @@ export const mobileLogin = createAsyncThunk<
   string | undefined,
   { state: Pick<RootState, 'login'> }
 >('login/mobileLogin', async (guid, { getState }) => {
-  if (!guid) return loginInitialState.profile
+  if (!guid) return withoutSession()
 
   const { profile, socialType } = getState().login
   const visitor = await getAnalyticsRecord(profile.subscriberId, customUrl.loginMobile)
-  const answer = await post<{ data?: LoginProfile }>(MobileApiEndpoints.loginUrl, {
+  const answer = await post<{ data?: Partial<LoginProfile> }>(MobileApiEndpoints.loginUrl, {
     guid,
     e_c: 'User',
     event: socialType || 'Email',
     analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
   })
-  const { data } = answer.data
-  if (!data?.token) return loginInitialState.profile
+  const data = { ...loginInitialState.profile, ...answer.data.data }
+  if (!data.token) return withoutSession(answer.data)
 
   const { token, subscriberId, email, isNewUser } = data
   if (subscriberId) {
@@ -117,6 +132,11 @@ export const mobileLogin = createAsyncThunk<
   return data
 })
 
+function withoutSession(answer?: object): LoginProfile {
+  handleToast(refusalText(answer, AppStrings.genericError), false)
+  return loginInitialState.profile
+}
+
 type EndedSession = { accessToken: string; emailId: string; socialType: string }
 
 /** Ends the session at the back end. Here it ends whatever the answer. */
@@ -127,7 +147,7 @@ export const logout = createAsyncThunk(
       if (!accessToken) return
       const address = MobileApiEndpoints.logoutUrl
       const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
-      if (!data.success) return {}
+      if (isRefusal(data)) return {}
       logoutTrackEvent(emailId, socialType)
       return data
     } catch (error) {
@@ -138,20 +158,20 @@ export const logout = createAsyncThunk(
   },
 )
 
-/** Deletes the account. Only an answer with `success` says that it is gone. */
+/** Deletes the account. Only a result with `success` says that it is gone. */
 export const deleteAccount = createAsyncThunk(
   'MyAccount/deleteAccount',
   async ({ accessToken, emailId, socialType }: EndedSession): Promise<EndAnswer | undefined> => {
     try {
       const address = MobileApiEndpoints.deleteSubscriber
       const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
-      if (!data.success) {
-        handleToast(AppStrings.genericError, false)
+      if (isRefusal(data)) {
+        handleToast(refusalText(data, AppStrings.genericError), false)
         return {}
       }
       myAccountDeleteAccount(emailId, socialType)
       handleToast(AppStrings.accountDeletedSuccessfully)
-      return data
+      return { ...data, success: true }
     } catch (error) {
       logError({ error, eventName: '/deleteAccount' })
     }

@@ -70,7 +70,7 @@ function useSuggestions(chosen: readonly ChosenLocation[]) {
     if (awaited.current !== text) return
     // A suburb that a link named has no id by which the back end could leave it out.
     const known = chosen.map((suburb) => suburbsKey([suburb]))
-    setSuggestions(found.filter((suburb) => !known.includes(suburbsKey([suburb]))))
+    setSuggestions(found?.filter((suburb) => !known.includes(suburbsKey([suburb]))))
   }
 
   return { suggestions, suggest, clear, searchedText }

@@ -43,11 +43,8 @@ jest.mock('./PostSignUpModal', () => ({
   },
 }))
 
-const stored = new Map<string, string>()
 const services: Record<string, unknown> = {
   RecentSearchService: { getLatestThreeSearches: () => [] },
-  StorageService: { setItem: (key: string, text: string) => stored.set(key, text) },
-  SubscriberService: { getUser: () => JSON.parse(stored.get('korUser') ?? '{}') },
 }
 jest.spyOn(diContainer, 'get').mockImplementation((name) => services[name] as never)
 
@@ -93,7 +90,6 @@ const wait = () => act(() => jest.advanceTimersByTimeAsync(600))
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
-  stored.clear()
   mockAsked.length = 0
 })
 afterEach(() => jest.useRealTimers())
@@ -126,16 +122,6 @@ test('a new user is asked for preferences first, then for the permission, once',
   expect(mockQuestions?.visible).toBe(false)
   await wait()
   expect(mockAskPermission).toHaveBeenCalledTimes(1)
-})
-
-test.each([
-  ['nobody', undefined, 'Ada'],
-  ['the same user under another name', { userId: 7, firstName: 'Augusta' }, 'Augusta'],
-  ['another user', { userId: 8, firstName: 'Bob' }, 'Ada'],
-])('the stored user after %s', async (_, before, firstName) => {
-  if (before) stored.set('korUser', JSON.stringify(before))
-  await open(ada)
-  expect(JSON.parse(stored.get('korUser') ?? '{}')).toMatchObject({ userId: 7, firstName })
 })
 
 test.each([

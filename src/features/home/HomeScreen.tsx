@@ -3,14 +3,12 @@ import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { EListingCategory, useSharedService } from '#/core'
-import { getProfileData } from '#/features/account/my-account-slice'
 import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
 import { requestUserPermission } from '#/features/notifications/push-service'
 import { resetFilters } from '#/features/search/filter-slice'
 import { guarded } from '#/features/search/guarded'
 import { useNetworkStatus } from '#/shell/network-status'
 import type { RouteNames, Routes } from '#/shell/routes'
-import { KOR_USER } from '#/shell/session-keys'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
@@ -21,7 +19,6 @@ import { homePageViewPost } from './home-analytics'
 import type { HomePage } from './home-records'
 import {
   AsyncfetchFeaturedListing,
-  AsyncfetchSavedProperties,
   setFeaturedListing,
   setFeaturedListingLoading,
 } from './home-slice'
@@ -137,33 +134,19 @@ function useRecentSearches() {
   return searches
 }
 
-/** Loads what belongs to the user and asks for what the app needs of them, one after the other. */
+/** Asks the user for what the app needs of them, one thing after the other. */
 function useSignedInUser(isUpdateRequired: boolean) {
-  const dispatch = useAppDispatch()
-  const { isConnected } = useNetworkStatus()
-  const { subscriberService, storageService } = useSharedService()
   const profile = useAppSelector((state) => state.login.profile)
   const [hasAnswered, setHasAnswered] = useState(false)
-  const { token, isNewUser, subscriberId: userId, firstName, lastName, email } = profile
+  const { token, isNewUser } = profile
   const isReady = Boolean(token) && !isUpdateRequired
   const isAsked = isReady && isNewUser && !hasAnswered
-
-  useEffect(() => {
-    if (!isReady || !isConnected) return
-    dispatch(AsyncfetchSavedProperties())
-    dispatch(getProfileData())
-  }, [isReady, isConnected, dispatch])
 
   useEffect(() => {
     if (!isReady || isAsked) return
     const timer = setTimeout(requestUserPermission, 500)
     return () => clearTimeout(timer)
   }, [isReady, isAsked])
-
-  useEffect(() => {
-    if (!token || !userId || subscriberService.getUser().userId === userId) return
-    storageService.setItem(KOR_USER, JSON.stringify({ userId, firstName, lastName, email }))
-  }, [token, userId, firstName, lastName, email, subscriberService, storageService])
 
   return { isAsked, finish: () => setHasAnswered(true) }
 }

@@ -53,6 +53,7 @@ export type HomePage = HomePageRecord & {
 /** What the shortlist adds to a listing, a new development or one home in it. */
 type SavedFields = {
   itemType?: keyof Omit<SavedPropertiesRecord, 'friendsCount'>
+  propertyType?: string
   note?: string
   /** The id of the note. */
   subscriberShortlistListingId?: number
@@ -86,7 +87,7 @@ export type SavedSearchRecord = Partial<MapBox> & {
   content?: string
   sendAlert?: boolean
   sendFrequency?: ESaveSearchFrequency
-  locations?: LocationRecord[]
+  locations?: (LocationRecord & { street?: string })[]
   /** Names an area of the map that was searched instead of places. */
   mapAreaDisplayName?: string
   propertyTypes?: { id?: number; name?: string }[]

@@ -145,6 +145,7 @@ test('the shortlist is that of the last answered question, until the session end
   mockSent[2]?.fail()
   await failed
   expect(saved()).toEqual(expected)
+  expect(store.getState().Home.savedPropertiesStatus).toBe('failed')
 })
 
 test('saved searches stay when they cannot be read again', async () => {

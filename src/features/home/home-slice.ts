@@ -3,11 +3,13 @@ import { type ChosenLocation, normalizeText } from '#/features/search/search-inp
 import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import type { Maybe } from '#/ui/api-record'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 import type {
+  AuctionAlertSuburb,
   FeaturedListing,
   HomePage,
   HomePageRecord,
@@ -25,8 +27,11 @@ type HomeState = {
   transformedRecentlyViewedListingsLogin?: Maybe<ViewedEntry>[]
   featuredListingLoading: boolean
   SavedProperties: SavedPropertiesRecord
+  /** Of the latest request. */
+  savedPropertiesStatus: 'loading' | 'loaded' | 'failed'
   SavedSearch: SavedSearches
   savedSearchLoading: boolean
+  savedSearchFailed: boolean
   /** Suggestions by kind. */
   sectionedProperty: SuggestionSection[]
   noDataFound: boolean
@@ -35,7 +40,7 @@ type HomeState = {
   selectedProperty: readonly ChosenLocation[]
   showSearchModal: boolean
   /** The requests whose answers count; those asked before them may still arrive. */
-  latestRequests: { suggestions?: string; savedProperties?: string }
+  latestRequests: { suggestions?: string; savedProperties?: string; savedSearches?: string }
 }
 
 declare module '#/shell/store' {
@@ -57,8 +62,10 @@ const initialState: HomeState = {
   transformedRecentlyViewedListingsLogin: [],
   featuredListingLoading: false,
   SavedProperties: nothingSaved,
+  savedPropertiesStatus: 'loading',
   SavedSearch: { subAucResults: [], filters: [] },
   savedSearchLoading: false,
+  savedSearchFailed: false,
   sectionedProperty: [],
   noDataFound: false,
   selectedSearch: '',
@@ -153,6 +160,7 @@ export const AsyncfetchSavedProperties = createAsyncThunk(
         undefined,
         sessionHeader(),
       )
+      if (isRefusal(data)) return undefined
       return status === 200 && data ? data.data : nothingSaved
     } catch (error) {
       logError({ error, eventName: '/homeScreen/AsyncfetchSavedProperties' })
@@ -170,12 +178,18 @@ export const AsyncfetchSavedSearch = createAsyncThunk(
   async (): Promise<SavedSearches | undefined> => {
     if (!getLoginToken()) return undefined
     try {
-      const { data, status } = await get<{ data: SavedSearches }>(
+      const { data, status } = await get<{ data?: Partial<SavedSearches> }>(
         MobileApiEndpoints.saveSearchFilter,
         undefined,
         sessionHeader(),
       )
-      return status === 200 ? data.data : undefined
+      if (status !== 200 || isRefusal(data) || !data.data) return undefined
+      // What has no id could be neither changed nor removed.
+      const { filters = [], subAucResults = [] } = data.data
+      return {
+        filters: filters.filter(({ id }) => id),
+        subAucResults: subAucResults.filter(({ locationId }) => locationId),
+      }
     } catch (error) {
       logError({ error, eventName: '/homeScreen/AsyncfetchSavedSearch' })
       return undefined
@@ -227,6 +241,9 @@ const homeSlice = createSlice({
       sectionedProperty: homeSections(payload),
       latestRequests: { ...state.latestRequests, suggestions: NO_REQUEST },
     }),
+    setAuctionSuburbs(state, { payload }: PayloadAction<AuctionAlertSuburb[]>) {
+      state.SavedSearch.subAucResults = payload
+    },
     updateSelectedSearchtext(state, { payload }: PayloadAction<string>) {
       state.selectedSearch = payload
     },
@@ -250,17 +267,22 @@ const homeSlice = createSlice({
       })
       .addCase(AsyncfetchSavedProperties.pending, (state, { meta }) => {
         state.latestRequests.savedProperties = meta.requestId
+        state.savedPropertiesStatus = 'loading'
       })
       .addCase(AsyncfetchSavedProperties.fulfilled, (state, { payload, meta }) => {
-        if (!payload || isOutdated(state.latestRequests.savedProperties, meta.requestId)) return
-        state.SavedProperties = toSavedProperties(payload)
+        if (isOutdated(state.latestRequests.savedProperties, meta.requestId)) return
+        state.savedPropertiesStatus = payload ? 'loaded' : 'failed'
+        if (payload) state.SavedProperties = toSavedProperties(payload)
       })
-      .addCase(AsyncfetchSavedSearch.pending, (state) => {
+      .addCase(AsyncfetchSavedSearch.pending, (state, { meta }) => {
+        state.latestRequests.savedSearches = meta.requestId
         state.savedSearchLoading = true
       })
-      .addCase(AsyncfetchSavedSearch.fulfilled, (state, { payload }) => {
+      .addCase(AsyncfetchSavedSearch.fulfilled, (state, { payload, meta }) => {
+        if (isOutdated(state.latestRequests.savedSearches, meta.requestId)) return
+        state.savedSearchFailed = !payload
         state.savedSearchLoading = false
-        if (payload) state.SavedSearch = { ...initialState.SavedSearch, ...payload }
+        if (payload) state.SavedSearch = payload
       })
       .addCase(AsyncfetchSavedSearch.rejected, (state) => {
         state.savedSearchLoading = false
@@ -275,7 +297,9 @@ function toSavedProperties(answer: Partial<SavedPropertiesRecord>): SavedPropert
     return { ...nothingSaved, friendsCount }
   }
   const named = (itemType: 'onMarketListings' | 'soldListings' | 'orbelProperties') =>
-    (answer[itemType] ?? []).map((item) => ({ itemType, ...item }))
+    (answer[itemType] ?? [])
+      .filter(({ id }) => itemType === 'orbelProperties' || id)
+      .map((item) => ({ itemType, ...item }))
   return {
     onMarketListings: named('onMarketListings'),
     soldListings: named('soldListings'),
@@ -289,6 +313,7 @@ export const {
   setFeaturedListingLoading,
   saveSelectedProperty,
   updateListingSearch,
+  setAuctionSuburbs,
   updateSelectedSearchtext,
   toggleSearchModal,
 } = homeSlice.actions

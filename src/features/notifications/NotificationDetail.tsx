@@ -15,6 +15,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
 import { showUnderContract } from '#/ui/common-helpers'
+import { FailedPage } from '#/ui/FailedPage'
 import { SrPropertyCard } from '#/ui/SrPropertyCard'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
@@ -67,16 +68,19 @@ export function NotificationDetail() {
   const { params } = useRoute<RouteProp<Routes, typeof RouteNames.notificationDetail>>()
   const { notificationType: type = '', notificationId: id = '' } = params ?? {}
   const userToken = useAppSelector((state) => state.login.profile.token)
-  const { notificationDetails, hasNotification, error } = useAppSelector(
-    (state) => state.notification,
-  )
-  const isLoading = useDetails(userToken, type, id)
+  const { notificationDetails, hasNotification } = useAppSelector((state) => state.notification)
+  const { isLoaded, hasFailed, tryAgain } = useDetails(userToken, type, id)
   useStatusBarEffect(false)
   useNotificationBadgeClear({ hasNotification, userToken })
 
   if (!userToken || !canHaveDetails(type, id)) return <NoPageAvailable />
-  if (isLoading) return <NotificationDetailSkeleton />
-  if (error) return <NoPageAvailable />
+  if (!isLoaded) {
+    return hasFailed ? (
+      <FailedPage onTryAgain={tryAgain} containerStyle={styles.screen} />
+    ) : (
+      <NotificationDetailSkeleton />
+    )
+  }
 
   const details = hasListings(notificationDetails) ? notificationDetails : undefined
   const isOfSearch =
@@ -96,31 +100,40 @@ export function NotificationDetail() {
 }
 
 /** Asks for the details each time the screen comes to the front; only the first time shows. */
-function useDetails(userToken: string, type: string, id: number | string): boolean {
+function useDetails(userToken: string, type: string, id: number | string) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const [loadedId, setLoadedId] = useState<number | string>()
+  const [failedId, setFailedId] = useState<number | string>()
+  const hasFailed = failedId === id
 
   useEffect(() => {
-    if (!isFocused || !userToken || !canHaveDetails(type, id)) return
+    if (!isFocused || hasFailed || !userToken || !canHaveDetails(type, id)) return
+    let isAwaited = true
     dispatch(getNotificationDetails({ userToken, type, id }))
       .unwrap()
       .then((answer) => {
+        if (!isAwaited) return
         setLoadedId(id)
         const details = hasListings(answer) ? answer : undefined
         if (!details && isSingleListing(type)) return
         notificationClickMatomo(details ?? {}, type)
         notificationDetailPageViewPost()
       })
-      .catch(() => setLoadedId(id))
-  }, [dispatch, isFocused, userToken, type, id])
+      .catch(() => isAwaited && setFailedId(id))
+    return () => {
+      isAwaited = false
+    }
+  }, [dispatch, isFocused, hasFailed, userToken, type, id])
 
-  return loadedId !== id
+  if (!isFocused && hasFailed) setFailedId(undefined)
+
+  return { isLoaded: loadedId === id, hasFailed, tryAgain: () => setFailedId(undefined) }
 }
 
 type Details = NotificationDetailsRecord & { listings: NotificationListing[] }
 
-/** A request that fails leaves no details, or an empty list. */
+/** A notification that is gone has no details, or an empty list. */
 const hasListings = (
   details: NotificationDetailsRecord | never[] | undefined,
 ): details is Details => Boolean(details && 'listings' in details && details.listings)

@@ -11,6 +11,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
+import { FailedPage } from '#/ui/FailedPage'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
 import { CircledIcon } from './CircledIcon'
@@ -31,7 +32,10 @@ export function NotificationHome() {
   const { hasNotification, notificationAllowed, notificationList } = useAppSelector(
     (state) => state.notification,
   )
-  const { reload, isRefreshing, isFirstLoad } = useHistory(userToken, notificationAllowed)
+  const { reload, isRefreshing, isFirstLoad, hasFailed } = useHistory(
+    userToken,
+    notificationAllowed,
+  )
   const list = useRef<FlatList<NotificationHistoryItem>>(null)
   const navigation = useNavigation()
   const isFocused = useIsFocused()
@@ -59,6 +63,14 @@ export function NotificationHome() {
   })
 
   if (!notificationAllowed) return <AllowPermission />
+  if (hasFailed && !notificationList.length) {
+    return (
+      <FailedPage
+        onTryAgain={() => reload(NotificationStatus.pageLoad)}
+        containerStyle={styles.screen}
+      />
+    )
+  }
   return (
     <FlatList
       ref={list}
@@ -87,9 +99,14 @@ export function NotificationHome() {
 function useHistory(userToken: string, isAllowed: boolean) {
   const dispatch = useAppDispatch()
   const [isPulled, setIsPulled] = useState(false)
-  const { data, isLoading, isPending, refetch } = useQuery({
+  const { data, isLoading, isPending, isError, refetch } = useQuery({
     queryKey: ['FETCH_NOTIFICATION_HISTORY'],
-    queryFn: async () => (await getNotificationHistory(userToken)) ?? [],
+    queryFn: async () => {
+      const history = await getNotificationHistory(userToken)
+      if (!history) throw new Error('The inbox could not be read')
+      return history
+    },
+    retry: false,
     enabled: false,
   })
 
@@ -107,6 +124,7 @@ function useHistory(userToken: string, isAllowed: boolean) {
   return {
     reload,
     isRefreshing: isPulled || isLoading,
+    hasFailed: isError,
     isFirstLoad: isPending && Boolean(userToken),
   }
 }

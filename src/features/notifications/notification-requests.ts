@@ -1,7 +1,9 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
+import type { Refusal } from '#/shell/response-policy'
 import { sessionHeader } from '#/shell/session/token'
 import { getDeviceUniqueId, getDeviceVersion, OS } from '#/theme/device-constants'
 import { NotificationType, type RegisterDeviceFromWhere } from './notification-enums'
@@ -51,7 +53,7 @@ export const logoutDevice = createAsyncThunk(
   },
 )
 
-/** The inbox; empty where it could not be had. */
+/** The inbox; nothing where it could not be had. */
 export async function getNotificationHistory(
   userToken: string,
 ): Promise<NotificationHistoryItem[] | undefined> {
@@ -62,10 +64,11 @@ export async function getNotificationHistory(
       {},
       sessionHeader(userToken),
     )
-    return (status === 200 && data?.data) || []
+    if (isRefusal(data) || typeof data !== 'object') return
+    const rows = status === 200 && Array.isArray(data.data) ? data.data : []
+    return rows.filter(({ title, body }) => title || body)
   } catch (error) {
     logError({ error, eventName: '/notification/getNotificationHistory' })
-    return []
   }
 }
 
@@ -90,6 +93,7 @@ export const canHaveDetails = (type: unknown, id: unknown) => Boolean(detailsAdd
 
 type DetailsRequest = { userToken: string; type: string; id: number | string }
 
+/** Ends without details when there are none any more, and rejects when they could not be had. */
 export const getNotificationDetails = createAsyncThunk(
   'notification/getNotificationDetails',
   async ({
@@ -105,9 +109,12 @@ export const getNotificationDetails = createAsyncThunk(
         {},
         sessionHeader(userToken),
       )
-      return status === 200 ? data?.data : []
+      if (status !== 200) return []
+      if (typeof data !== 'object') throw new Error('The answer could not be read')
+      return data.data && { ...data.data, listings: data.data.listings?.filter(({ id }) => id) }
     } catch (error) {
       logError({ error, eventName: '/notification/getNotificationDetails' })
+      if ((error as Refusal).status !== 404) throw error
     }
   },
 )

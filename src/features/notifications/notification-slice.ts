@@ -22,6 +22,8 @@ type NotificationState = {
   notificationAllowed: boolean
   notificationList: NotificationHistoryItem[]
   notificationDetails: NotificationDetailsRecord | never[] | undefined
+  /** The request whose answer counts; those asked before it may still arrive. */
+  latestDetailsRequest?: string
 }
 
 declare module '#/shell/store' {
@@ -54,14 +56,17 @@ const notificationSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(getNotificationDetails.pending, (state) => {
+      .addCase(getNotificationDetails.pending, (state, { meta }) => {
+        state.latestDetailsRequest = meta.requestId
         state.error = undefined
       })
-      .addCase(getNotificationDetails.fulfilled, (state, { payload }) => {
+      .addCase(getNotificationDetails.fulfilled, (state, { payload, meta }) => {
+        if (meta.requestId !== state.latestDetailsRequest) return
         state.notificationDetails = payload
         state.error = undefined
       })
-      .addCase(getNotificationDetails.rejected, (state) => {
+      .addCase(getNotificationDetails.rejected, (state, { meta }) => {
+        if (meta.requestId !== state.latestDetailsRequest) return
         state.error = AppStrings.somethingWrong
       })
   },

@@ -59,7 +59,9 @@ const mockRequests: unknown[] = []
 jest.mock('#/shell/requests', () => ({
   get: async (address: string) => {
     mockRequests.push(address.split('/mobile/')[1])
-    return { status: 200, data: { data: { listings: [] } } }
+    const id = Number(address.split('/').at(-1)?.replace('?', ''))
+    if (id === 1) await new Promise((resolve) => setTimeout(resolve, 5))
+    return { status: 200, data: { data: { listings: [{ id }] } } }
   },
   post: async (_address: string, body: { fcmToken: string; fromWhere: string }) => {
     mockRequests.push([body.fcmToken, body.fromWhere])
@@ -162,6 +164,13 @@ test.each([
 ])('notification %p of type %p is asked for at %p', async (id, type, path) => {
   await store.dispatch(getNotificationDetails({ userToken: 'token', type, id }))
   expect(mockRequests).toEqual(path ? [`push-notification/${path}`] : [])
+})
+
+test('the details are those of the notification opened last', async () => {
+  const type = NotificationType.singleShortlistListing
+  const open = (id: number) => store.dispatch(getNotificationDetails({ userToken: 't', type, id }))
+  await Promise.all([open(1), open(2)])
+  expect(store.getState().notification.notificationDetails).toEqual({ listings: [{ id: 2 }] })
 })
 
 test('a new push token is registered for whoever is signed in, and for nobody else', async () => {

@@ -81,7 +81,7 @@ function AddressBox({ addresses }: { addresses: readonly string[] }) {
   const dispatch = useAppDispatch()
   const [isLastMarked, setIsLastMarked] = useState(false)
   const { control, handleSubmit, reset, getValues } = useForm({
-    mode: 'onBlur',
+    mode: 'onTouched',
     resolver: zodResolver(addresses.length ? furtherAddress : firstAddress),
     defaultValues: { email: '' },
   })

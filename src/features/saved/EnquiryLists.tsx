@@ -13,9 +13,13 @@ import { isOnMarketPropertyListing, renderPriceText } from '#/ui/estimate-displa
 import { getHeroImage } from '#/ui/listing-display'
 import { TextView } from '#/ui/TextView'
 import { UrlService } from '#/urls'
-import { cardListProps } from './card-list'
+import { cardListProps, FailedList } from './card-list'
 import { EnquiryOfferPropertyCard } from './EnquiryOfferPropertyCard'
-import { EnquiresAndOffersStatus, fetchEnquiriesAndOffers } from './enquire-and-offers-slice'
+import {
+  EnquiresAndOffersStatus,
+  fetchEnquiriesAndOffers,
+  fetchLovedPictures,
+} from './enquire-and-offers-slice'
 import { getAppraisalPicture } from './enquiry-pictures'
 import { getAppraisalPriceText, getEnquiryPriceText } from './enquiry-prices'
 import type { EnquiredListing, EnquiredProperty } from './enquiry-records'
@@ -42,26 +46,33 @@ export const ListingEnquiries = () => (
   />
 )
 
-export const LoveProperties = () => (
-  <EnquiryList
-    items={useAppSelector(
-      ({ enquireAndOffers }) => enquireAndOffers.EnquireAndOffer.iLoveThisProperties,
-    )}
-    pageName="Love these Properties"
-    renderItem={(item) => (
-      <EnquiryOfferPropertyCard
-        picture={item.headImageSource}
-        priceText={renderPriceText(isOnMarketPropertyListing(item), item)}
-        address={getPropertyAddress(item)}
-        bedCount={item.bedrooms}
-        bathCount={item.bathrooms}
-        carCount={item.carSpaces}
-        enquiredAt={item.enquiredAt}
-        onPress={() => openEstimate(item.seoSlug)}
-      />
-    )}
-  />
-)
+export function LoveProperties() {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    dispatch(fetchLovedPictures())
+  }, [dispatch])
+
+  return (
+    <EnquiryList
+      items={useAppSelector(
+        ({ enquireAndOffers }) => enquireAndOffers.EnquireAndOffer.iLoveThisProperties,
+      )}
+      pageName="Love these Properties"
+      renderItem={(item) => (
+        <EnquiryOfferPropertyCard
+          picture={item.headImageSource}
+          priceText={renderPriceText(isOnMarketPropertyListing(item), item)}
+          address={getPropertyAddress(item)}
+          bedCount={item.bedrooms}
+          bathCount={item.bathrooms}
+          carCount={item.carSpaces}
+          enquiredAt={item.enquiredAt}
+          onPress={() => openEstimate(item.seoSlug)}
+        />
+      )}
+    />
+  )
+}
 
 export const Offers = () => (
   <EnquiryList
@@ -134,7 +145,9 @@ function EnquiryList<Item>({
   renderItem,
 }: ListProps<Item>) {
   const dispatch = useAppDispatch()
-  const { loading, refreshing } = useAppSelector(({ enquireAndOffers }) => enquireAndOffers)
+  const { loading, refreshing, hasFailed } = useAppSelector(
+    ({ enquireAndOffers }) => enquireAndOffers,
+  )
 
   const reportView = useEffectEvent(() => enquiriesAndOffersPageView({ userAction: pageName }))
   useEffect(() => {
@@ -145,6 +158,8 @@ function EnquiryList<Item>({
   if (loading && !items.length) {
     return <VerticalCardStackSkeleton cardCount={3} itemsHeight={skeletonSizes} />
   }
+  if (hasFailed && !items.length)
+    return <FailedList onTryAgain={() => dispatch(fetchEnquiriesAndOffers())} />
   return (
     <FlatList
       data={items}

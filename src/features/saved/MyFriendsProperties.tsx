@@ -15,7 +15,7 @@ import {
   useCustomBottomSheet,
 } from '#/ui/CustomBottomSheet'
 import { EmptyScreen } from '#/ui/EmptyScreen'
-import { cardListProps } from './card-list'
+import { cardListProps, FailedList } from './card-list'
 import { FilterFriendsSheet } from './FilterFriendsSheet'
 import { transformPropertiesForRecentlyViewdScreen } from './friends'
 import { ManageFriendsSheet } from './ManageFriendsSheet'
@@ -29,10 +29,10 @@ import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSke
 /** What friends have saved, the newest first. */
 export function MyFriendsProperties() {
   const listings = useAppSelector(({ MSP }) => MSP.friendsProperties.listings)
-  const { isLoading, purchasingPowerData } = useFreshList()
-  const homes = transformPropertiesForRecentlyViewdScreen(sortByDate(listings ?? [], 'createdAt'))
+  const { status, load, purchasingPowerData } = useFreshList()
+  const homes = transformPropertiesForRecentlyViewdScreen(sortByDate(listings, 'createdAt'))
 
-  if (isLoading && !homes.length) {
+  if (status === 'loading' && !homes.length) {
     return (
       <VerticalCardStackSkeleton
         cardCount={2}
@@ -42,6 +42,7 @@ export function MyFriendsProperties() {
       />
     )
   }
+  if (status === 'failed' && !homes.length) return <FailedList onTryAgain={load} />
   return (
     <FlatList
       data={homes}
@@ -67,19 +68,23 @@ export function MyFriendsProperties() {
 function useFreshList() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const [isLoading, setIsLoading] = useState(true)
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const { purchasingPowerData, fetchPurchasingPower } = usePurchasingPowerData()
 
-  const load = useEffectEvent(() => {
-    dispatch(getFriendsSavedProperties()).finally(() => setIsLoading(false))
+  const load = () => {
+    if (status === 'failed') setStatus('loading')
+    dispatch(getFriendsSavedProperties()).then(({ payload }) =>
+      setStatus(payload ? 'loaded' : 'failed'),
+    )
     dispatch(getFriendsList())
     fetchPurchasingPower()
-  })
+  }
+  const onFocus = useEffectEvent(load)
   useEffect(() => {
-    if (isFocused) load()
+    if (isFocused) onFocus()
   }, [isFocused])
 
-  return { isLoading, purchasingPowerData }
+  return { status, load, purchasingPowerData }
 }
 
 /** Leads to the friends themselves: to remove one, or to see the homes of some only. */

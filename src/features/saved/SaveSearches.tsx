@@ -9,7 +9,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Breathing } from '#/ui/Breathing'
 import { EmptyScreen } from '#/ui/EmptyScreen'
-import { cardListProps } from './card-list'
+import { cardListProps, FailedList } from './card-list'
 import { SearchCard } from './SearchCard'
 import { searchesAndAlertsPageView } from './searches-and-alerts-analytics'
 
@@ -18,6 +18,7 @@ export function SaveSearches() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isLoading = useAppSelector(({ Home }) => Home.savedSearchLoading)
+  const hasFailed = useAppSelector(({ Home }) => Home.savedSearchFailed)
   const filters = useAppSelector(({ Home }) => Home.SavedSearch.filters)
   const searches = filters.filter(
     ({ alertType, content }) => alertType !== EAlertTypes.aiSearch && !content,
@@ -37,6 +38,9 @@ export function SaveSearches() {
 
   // A list that is there stays while it is read again, as after each change of a card.
   if (isLoading && !searches.length) return <Skeleton />
+  if (hasFailed && !searches.length) {
+    return <FailedList onTryAgain={() => dispatch(AsyncfetchSavedSearch())} />
+  }
   return (
     <FlatList
       data={searches}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { FlatList } from 'react-native'
 import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { AsyncfetchSavedProperties, toggleSearchModal } from '#/features/home/home-slice'
@@ -9,7 +9,7 @@ import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { cardListProps } from './card-list'
+import { cardListProps, FailedList } from './card-list'
 import { NoLoginScreen } from './NoLoginScreen'
 import { onNavigate } from './open-saved-property'
 import { PurchasingPowerBanner } from './PurchasingPowerBanner'
@@ -20,13 +20,15 @@ import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSke
 /** The homes that the user has saved, the newest first. */
 export function SavedPropertiesList() {
   const { onMarketListings, soldListings } = useAppSelector(({ Home }) => Home.SavedProperties)
-  const { isLoading, purchasingPowerData } = useFreshList()
+  const status = useAppSelector(({ Home }) => Home.savedPropertiesStatus)
+  const { load, purchasingPowerData } = useFreshList()
   const homes = sortByDate([...onMarketListings, ...soldListings], 'shortlistPropertyCreatedAt')
 
   // A list that is there stays while it is read again, and with it the place the user was at.
-  if (isLoading && !homes.length) {
+  if (status === 'loading' && !homes.length) {
     return <VerticalCardStackSkeleton cardCount={2} itemsHeight={skeletonSizes} />
   }
+  if (status === 'failed' && !homes.length) return <FailedList onTryAgain={load} />
   return (
     <FlatList
       data={homes}
@@ -43,21 +45,18 @@ export function SavedPropertiesList() {
 function useFreshList() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const token = useAppSelector(({ login }) => login.profile.token)
-  const [isLoading, setIsLoading] = useState(Boolean(token))
   const { purchasingPowerData, fetchPurchasingPower } = usePurchasingPowerData()
 
-  const load = useEffectEvent(() => {
-    if (!token) return
-    setIsLoading(true)
-    dispatch(AsyncfetchSavedProperties()).finally(() => setIsLoading(false))
+  const load = () => {
+    dispatch(AsyncfetchSavedProperties())
     fetchPurchasingPower()
-  })
+  }
+  const onFocus = useEffectEvent(load)
   useEffect(() => {
-    if (isFocused) load()
+    if (isFocused) onFocus()
   }, [isFocused])
 
-  return { isLoading, purchasingPowerData }
+  return { load, purchasingPowerData }
 }
 
 function NothingSaved() {

@@ -74,7 +74,8 @@ function ShortlistedPropertiesTabs() {
         <SavedPropertiesList />
       )}
       <AddFriendBanner />
-      <AddFriendsModal />
+      {/* A second set of tabs may lie below this one, and both heed the same flag. */}
+      {isFocused && <AddFriendsModal />}
     </View>
   )
 }

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native'
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native'
 import type { LocationRecord } from '#/core/records'
 import type { AuctionAlertSuburb } from '#/features/home/home-records'
+import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { useTrailingCall } from '#/features/results/use-trailing-call'
 import { AutoCompleteChip } from '#/features/search/LocationSearch'
 import { SearchResults } from '#/features/search/SuggestionList'
@@ -14,14 +15,15 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { Icon } from '#/ui/Icon'
-import { addSuburb, removeAuctionSuburb } from './search-and-alert-slice'
+import { createSuburbChanges } from './auction-suburb-changes'
 import {
   clickOnCrossIconMatomo,
   clickOnTextSearchMatomo,
   searchesAndAlertsPageView,
 } from './searches-and-alerts-analytics'
-import { findVictorianSuburbs } from './victorian-suburbs'
+import { findVictorianPlaces } from './victorian-suburbs'
 
 const MOST_SUBURBS = 10
 /** Shorter texts would match half the state. */
@@ -31,6 +33,8 @@ const SHORTEST_SEARCH = 3
 export function Victorian() {
   const dispatch = useAppDispatch()
   const chosen = useAppSelector(({ Home }) => Home.SavedSearch.subAucResults)
+  const { savedSearchLoading, savedSearchFailed } = useAppSelector(({ Home }) => Home)
+  const [changes] = useState(createSuburbChanges)
   const { text, setText, suggestions } = useSuggestions(chosen)
 
   useEffect(() => {
@@ -42,21 +46,34 @@ export function Victorian() {
   }, [])
 
   const pick = (suburb: ChosenLocation) => {
-    const { locationId } = suburb
+    const { locationId, displayText, state } = suburb
     if (Keyboard.isVisible()) Keyboard.dismiss()
     setText('')
-    if (chosen.length >= MOST_SUBURBS || !locationId) {
+    const expected = changes.expected()
+    if (expected.length >= MOST_SUBURBS || !locationId) {
       handleToast(AppStrings.notSelectLocationMessage, false)
-    } else if (!chosen.some((one) => one.locationId === locationId)) {
-      dispatch(addSuburb(locationId))
+    } else if (!expected.some((one) => one.locationId === locationId)) {
+      changes.add({ locationId, displayText, state })
       clickOnTextSearchMatomo([suburb])
     }
   }
 
   const removeAt = (index: number) => {
+    const id = chosen[index]?.locationId
+    if (!id || !changes.expected().some(({ locationId }) => locationId === id)) return
     clickOnCrossIconMatomo(chosen)
-    const kept = chosen.filter((_, at) => at !== index)
-    dispatch(removeAuctionSuburb(kept.map(({ locationId }) => locationId)))
+    changes.remove(id)
+  }
+
+  if (!chosen.length && savedSearchFailed) {
+    return savedSearchLoading ? (
+      <Waiting />
+    ) : (
+      <FailedPage
+        onTryAgain={() => dispatch(AsyncfetchSavedSearch())}
+        containerStyle={styles.nothing}
+      />
+    )
   }
 
   return (
@@ -76,14 +93,20 @@ export function Victorian() {
           style={styles.input}
         />
       </View>
-      {suggestions ? (
+      {suggestions === 'failed' ? (
+        <FailedPage onTryAgain={() => setText(text)} />
+      ) : suggestions ? (
         <SearchResults data={suggestions} onItemPress={pick} isEmptyComponent />
+      ) : savedSearchLoading && !chosen.length ? (
+        <Waiting />
       ) : (
         <ChosenSuburbs suburbs={chosen} onRemove={removeAt} />
       )}
     </View>
   )
 }
+
+const Waiting = () => <ActivityIndicator color={AppColors.primary} style={styles.nothing} />
 
 type ChosenProps = { suburbs: readonly AuctionAlertSuburb[]; onRemove: (index: number) => void }
 
@@ -115,7 +138,7 @@ const ChosenSuburbs = ({ suburbs, onRemove }: ChosenProps) =>
 function useSuggestions(chosen: readonly AuctionAlertSuburb[]) {
   const callLater = useTrailingCall(AppStrings.debounceTimer)
   const [text, setShownText] = useState('')
-  const [suggestions, setSuggestions] = useState<LocationRecord[]>()
+  const [suggestions, setSuggestions] = useState<LocationRecord[] | 'failed'>()
   const latest = useRef('')
 
   const setText = (typed: string) => {
@@ -125,8 +148,8 @@ function useSuggestions(chosen: readonly AuctionAlertSuburb[]) {
     if (searched.length < SHORTEST_SEARCH) setSuggestions(undefined)
     callLater(async () => {
       if (searched.length < SHORTEST_SEARCH) return
-      const found = await findVictorianSuburbs(searched, chosen)
-      if (latest.current === searched) setSuggestions(found)
+      const found = await findVictorianPlaces(searched, chosen)
+      if (latest.current === searched) setSuggestions(found ?? 'failed')
     })
   }
 

@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native'
+import { FailedPage } from '#/ui/FailedPage'
 
 const Gap = () => <View style={styles.gap} />
 
 const styles = StyleSheet.create({
+  failure: { flex: 1 },
   gap: { height: 12 },
   content: { flexGrow: 1, padding: 12 },
   header: { marginBottom: 12 },
   /** Can be scrolled clear of the button that floats over the shortlist. */
   footer: { marginTop: 12, marginBottom: 84 },
 })
+
+/** Stands for a list that could not be read. */
+export const FailedList = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <FailedPage onTryAgain={onTryAgain} containerStyle={styles.failure} />
+)
 
 /** What all lists of cards here have in common. */
 export const cardListProps = {

@@ -1,8 +1,11 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { getSavePropertyImageArray } from '#/features/notifications/property-picture-requests'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
+import type { AppDispatch, RootState } from '#/shell/store'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
 import {
   getPictureRequests,
@@ -20,7 +23,10 @@ export type EnquiresAndOffersStatus =
 type EnquireAndOfferState = {
   loading: boolean
   refreshing: boolean
+  hasFailed: boolean
   EnquireAndOffer: ShownEnquiries
+  /** The pictures found last. The cards keep those chosen when the lists were read. */
+  thirdPartyPropertyImages: PropertyImageMap
 }
 
 declare module '#/shell/store' {
@@ -32,6 +38,8 @@ declare module '#/shell/store' {
 const initialState: EnquireAndOfferState = {
   loading: false,
   refreshing: false,
+  hasFailed: false,
+  thirdPartyPropertyImages: {},
   EnquireAndOffer: {
     enquiry: [],
     iLoveThisProperties: [],
@@ -48,13 +56,13 @@ export const fetchEnquiriesAndOffers = createAsyncThunk<
   EnquiresAndOffersStatus | undefined
 >('enquireAndOffer/fetchEnquiriesAndOffers', async () => {
   try {
-    const { data, status } = await get<{ data: SentEnquiries }>(
+    const { data, status } = await get<{ data?: Partial<SentEnquiries> }>(
       MobileApiEndpoints.enquiriesAndOffers,
       undefined,
       sessionHeader(),
     )
-    if (status !== 200) return
-    const sent = data.data
+    if (status !== 200 || isRefusal(data) || !data.data) return
+    const sent: SentEnquiries = { ...initialState.EnquireAndOffer, ...data.data }
     const items = [
       ...sent.enquiry,
       ...sent.iLoveThisProperties,
@@ -73,17 +81,27 @@ export const fetchEnquiriesAndOffers = createAsyncThunk<
 const enquireAndOfferSlice = createSlice({
   name: 'enquireAndOffer',
   initialState,
-  reducers: {},
+  reducers: {
+    setThirdPartyPropertyImages(state, { payload }: PayloadAction<PropertyImageMap>) {
+      state.thirdPartyPropertyImages = payload
+    },
+  },
   extraReducers: (builder) => {
     builder
       .addCase(fetchEnquiriesAndOffers.pending, (state, { meta }) => {
         const isPulled = meta.arg === EnquiresAndOffersStatus.pullRefresh
         state[isPulled ? 'refreshing' : 'loading'] = true
       })
-      .addCase(fetchEnquiriesAndOffers.fulfilled, ({ EnquireAndOffer }, { payload }) => ({
-        ...initialState,
+      .addCase(fetchEnquiriesAndOffers.fulfilled, (state, { payload }) => ({
+        ...state,
+        loading: false,
+        refreshing: false,
+        hasFailed: !payload,
         // Lists that could not be read again stay as they were.
-        EnquireAndOffer: payload ? toShown(payload) : EnquireAndOffer,
+        ...(payload && {
+          EnquireAndOffer: toShown(payload),
+          thirdPartyPropertyImages: payload.imageData,
+        }),
       }))
   },
 })
@@ -98,4 +116,15 @@ function toShown({ sent, imageData }: Loaded): ShownEnquiries {
   }
 }
 
+export const { setThirdPartyPropertyImages } = enquireAndOfferSlice.actions
 export const enquireAndOffersReducer = enquireAndOfferSlice.reducer
+
+/** Asks for pictures of the loved homes that have no photo. */
+export const fetchLovedPictures =
+  () => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const wanted = getSavePropertyImageArray(
+      getState().enquireAndOffers.EnquireAndOffer.iLoveThisProperties,
+    )
+    const found = wanted?.length ? await fetch3rdPartyPropertyImage(wanted) : undefined
+    if (found) dispatch(setThirdPartyPropertyImages(found))
+  }

@@ -1,9 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { provideStore, store } from '#/shell/store'
 import {
+  addFriendsEmailAddress,
   getFriendsList,
   mspReducer,
   removeFriend,
+  sendFriendsInvitation,
   setFilteredFriendsList,
   updateFriendsListing,
 } from './msp-slice'
@@ -13,6 +15,10 @@ jest.mock('#/shell/toasts', () => ({
   handleToast: (...toast: unknown[]) => mockToasts.push(toast),
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
+jest.mock('#/ui/visitor-record', () => ({
+  getAnalyticsRecord: jest.fn(),
+  transformAnalyticsRecord: jest.fn(),
+}))
 
 let mockAnswer: { status: number; data: object }
 const mockRequests: unknown[][] = []
@@ -65,4 +71,14 @@ test('a friend counts as removed only when the back end says so', async () => {
   await store.dispatch(removeFriend(12))
   expect(mockRequests[0]).toEqual(['delete-invitations', { friendId: [12] }])
   expect(mockToasts).toEqual([['Something went wrong, please try again!', false]])
+})
+
+test.each([
+  [{}, ['Invite sent successfully'], []],
+  [{ success: false }, ['Something went wrong, please try again!', false], ['ann@example.com']],
+])('an invitation answered with %j', async (data, toast, kept) => {
+  store.dispatch(addFriendsEmailAddress('ann@example.com'))
+  mockAnswer = { status: 200, data }
+  await store.dispatch(sendFriendsInvitation())
+  expect([mockToasts, state().addFriendEmailAddresses]).toEqual([[toast], kept])
 })

@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@red
 import { customUrl } from '#/analytics/page-urls'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { RootState } from '#/shell/store'
@@ -46,14 +47,22 @@ const initialState: MspState = {
 
 async function read<Data>(address: string, query?: string): Promise<Data | undefined> {
   const { data, status } = await get<{ data?: Data }>(address, query, sessionHeader())
-  return status === 200 ? data.data : undefined
+  return status === 200 && !isRefusal(data) ? data.data : undefined
+}
+
+async function readProperties(filter?: string): Promise<FriendsProperties | undefined> {
+  const answer = await read<Partial<FriendsProperties>>(
+    MobileApiEndpoints.friendsProperties,
+    filter,
+  )
+  return answer && { listings: [], orbelProperty: [], ...answer }
 }
 
 export const getFriendsSavedProperties = createAsyncThunk(
   'MSP/getFriendsSavedProperties',
   async (): Promise<FriendsProperties | undefined> => {
     try {
-      return await read(MobileApiEndpoints.friendsProperties)
+      return await readProperties()
     } catch (error) {
       logError({ error, eventName: '/MSP/getFriendsSavedProperties' })
     }
@@ -64,7 +73,9 @@ export const getFriendsList = createAsyncThunk(
   'MSP/getFriendsList',
   async (): Promise<Friend[] | undefined> => {
     try {
-      return await read(MobileApiEndpoints.inviteFriends)
+      const friends = await read<Friend[]>(MobileApiEndpoints.inviteFriends)
+      if (friends)
+        return Array.isArray(friends) ? friends.filter(({ sfid }) => sfid !== undefined) : []
     } catch (error) {
       logError({ error, eventName: '/MSP/getFriendsList' })
     }
@@ -84,7 +95,7 @@ export const updateFriendsListing = createAsyncThunk<
   }
   try {
     const filter = generateFilterString(filteredFriends.map(({ sfid }) => sfid))
-    const answer = await read<FriendsProperties>(MobileApiEndpoints.friendsProperties, filter)
+    const answer = await readProperties(filter)
     if (answer) handleToast(AppStrings.savedSuccessfully)
     return answer
   } catch (error) {
@@ -97,7 +108,7 @@ export const removeFriend = createAsyncThunk(
   'MSP/removeFriend',
   async (friendId: Friend['sfid'], { dispatch }): Promise<boolean> => {
     try {
-      const { data, status } = await post<{ success?: boolean }>(
+      const { data, status } = await post(
         MobileApiEndpoints.deleteInvitations,
         { friendId: [friendId] },
         sessionHeader(),
@@ -105,9 +116,9 @@ export const removeFriend = createAsyncThunk(
       if (status !== 200) return false
       dispatch(getFriendsList())
       dispatch(getFriendsSavedProperties())
-      if (data.success) handleToast(AppStrings.deleteFriendSuccessfully)
-      else handleToast(AppStrings.genericError, false)
-      return Boolean(data.success)
+      if (isRefusal(data)) handleToast(AppStrings.genericError, false)
+      else handleToast(AppStrings.deleteFriendSuccessfully)
+      return !isRefusal(data)
     } catch (error) {
       logError({ error, eventName: '/MSP/removeFriend' })
       return false
@@ -137,6 +148,10 @@ export const sendFriendsInvitation = createAsyncThunk<unknown, void, { state: Ro
         sessionHeader(),
       )
       if (status !== 200) return
+      if (isRefusal(data)) {
+        handleToast(AppStrings.genericError, false)
+        return
+      }
       dispatch(clearFriendsEmailAddress())
       handleToast(
         emails.length > 1 ? AppStrings.inviteSentSuccessfully : AppStrings.invitedSuccessfully,

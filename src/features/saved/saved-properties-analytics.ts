@@ -109,7 +109,7 @@ function getRemovalDimensions(home: SavedPropertyRecord): EventDimensions {
     city: capitalizeEachWord(home.city),
     lgaName: capitalizeEachWord(home.lgaName),
     suburb: capitalizeEachWord(home.suburbName),
-    propertyType: capitalizeEachWord(home.primaryPropertyType),
+    propertyType: capitalizeEachWord(home.propertyType ?? home.primaryPropertyType),
     postCode: home.postcode,
     street: capitalizeEachWord(home.streetName),
   }

@@ -3,6 +3,7 @@ import type { SavedSearchRecord } from '#/features/home/home-records'
 import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { post, put, remove } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
@@ -16,15 +17,20 @@ declare module '#/shell/store' {
   }
 }
 
-type Answer = { success?: boolean; data?: string }
+/** `data` may say why a change is refused. */
+type Answer = { data?: unknown }
 type Send = typeof post
 
-/** Sends a change of the saved searches or auction suburbs, and reads both again after it. */
+/**
+ * Sends a change of the saved searches or auction suburbs, and reads both again after it. Gives the
+ * answer when the change was made.
+ */
 async function change(send: Send, address: string, body: object, dispatch: AppDispatch) {
   const { data, status } = await send<Answer>(address, body, sessionHeader())
   if (status !== 200) return undefined
   dispatch(AsyncfetchSavedSearch())
-  return data
+  if (!isRefusal(data)) return { ...data }
+  handleToast(typeof data.data === 'string' && data.data ? data.data : refusalText(data), false)
 }
 
 type ThunkApi = { dispatch: AppDispatch }
@@ -38,19 +44,15 @@ export const updateSaveSearch = createAsyncThunk<Answer | undefined, SavedSearch
       const address = MobileApiEndpoints.saveSearchFilter
       const answer = await change(put, address, toUpdateBody(search), dispatch)
       if (!answer) return
-      if (answer.success) {
-        saveSearchTrackEvent(
-          search,
-          sendAlert ? AppStrings.EnableNotification : AppStrings.DisableNotification,
-        )
-        handleToast(
-          sendAlert
-            ? AppStrings.frequencyChangeMessage
-            : `${AppStrings.savedSearchesNotificationMessage} off.`,
-        )
-      } else {
-        handleToast(answer.data, false)
-      }
+      saveSearchTrackEvent(
+        search,
+        sendAlert ? AppStrings.EnableNotification : AppStrings.DisableNotification,
+      )
+      handleToast(
+        sendAlert
+          ? AppStrings.frequencyChangeMessage
+          : `${AppStrings.savedSearchesNotificationMessage} off.`,
+      )
       return answer
     } catch (error) {
       logError({ error, eventName: '/searchAndAlerts/getSearchAndAlertsInfo' })
@@ -102,7 +104,7 @@ export const deleteSaveSearch = createAsyncThunk<Answer | undefined, number, Thu
   async (id, { dispatch }) => {
     try {
       const answer = await change(remove, MobileApiEndpoints.saveSearchFilter, { id }, dispatch)
-      if (answer?.success) handleToast(AppStrings.savedSearchesDeleteMessage)
+      if (answer) handleToast(AppStrings.savedSearchesDeleteMessage)
       return answer
     } catch (error) {
       logError({ error, eventName: '/searchAndAlerts/deleteSaveSearch' })
@@ -117,7 +119,7 @@ export const addSuburb = createAsyncThunk<Answer | undefined, number, ThunkApi>(
     try {
       const body = { suburbs: [locationId] }
       const answer = await change(post, MobileApiEndpoints.suburbAuctionResults, body, dispatch)
-      if (answer?.success) handleToast(AppStrings.savedSuccessfully)
+      if (answer) handleToast(AppStrings.savedSuccessfully)
       return answer
     } catch (error) {
       logError({ error, eventName: '/searchAndAlerts/addSuburb' })
@@ -132,7 +134,7 @@ export const removeAuctionSuburb = createAsyncThunk<Answer | undefined, number[]
     try {
       const address = MobileApiEndpoints.suburbAuctionResults
       const answer = await change(put, address, { suburbs }, dispatch)
-      if (answer?.success) handleToast(AppStrings.savedSuccessfully)
+      if (answer) handleToast(AppStrings.savedSuccessfully)
       return answer
     } catch (error) {
       logError({ error, eventName: '/searchAndAlerts/removeAuctionSuburb' })
@@ -153,4 +155,4 @@ const searchAndAlertSlice = createSlice({
   },
 })
 
-export const searchAndAlertReducer = searchAndAlertSlice.reducer
+export const searchAndAlertsReducer = searchAndAlertSlice.reducer

@@ -72,7 +72,7 @@ export function saveSearchTrackEvent(search: SavedSearchRecord, action: string):
     upperPrice: search.priceTo,
     suburbMul: placesOf(search),
     emailFrequency: search.sendFrequency,
-    street: place?.streetName,
+    street: place?.street ?? place?.streetName,
   })
 }
 

@@ -3,6 +3,7 @@ import type { SavedPropertyRecord } from '#/features/home/home-records'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { post, remove } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
@@ -24,6 +25,10 @@ const changeRequest = (type: string, send: typeof post) =>
     try {
       const answer = await send(MobileApiEndpoints.shortlistedListings, body, sessionHeader())
       if (answer.status !== 200) return 'data not saved'
+      if (isRefusal(answer.data)) {
+        handleToast(refusalText(answer.data), false)
+        return 'data not saved'
+      }
       dispatch(AsyncfetchSavedProperties())
       return answer
     } catch (error) {
@@ -45,13 +50,13 @@ export const AsyncDeleteSavedProperties = createAsyncThunk<string | undefined, R
   'homeScreen/AsyncDeleteSavedProperties',
   async ({ bodyParams, houseData }, { dispatch }) => {
     try {
-      const { data, status } = await remove<{ message?: string }>(
+      const { data, status } = await remove(
         MobileApiEndpoints.shortlistedListings,
         bodyParams,
         sessionHeader(),
       )
-      if (status !== 200) {
-        handleToast(data.message, false)
+      if (status !== 200 || isRefusal(data)) {
+        handleToast(refusalText(data), false)
         return
       }
       handleToast(AppStrings.shortlistRemovedPropertyMessage)

@@ -3,13 +3,23 @@ import type { AuctionAlertSuburb } from '#/features/home/home-records'
 import { normalizeText } from '#/features/search/search-input'
 import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
+import { isRefusal } from '#/shell/refusal'
 import { post } from '#/shell/requests'
 
-/** Suggests suburbs of Victoria for a typed text, without those that are chosen already. */
-export async function findVictorianSuburbs(
+/** The suburbs among the places below: only they have auction results of their own. */
+export const findVictorianSuburbs = async (text: string, chosen: readonly AuctionAlertSuburb[]) =>
+  (await findVictorianPlaces(text, chosen))?.filter(
+    ({ locationType }) => locationType?.toLowerCase() === 'suburb',
+  )
+
+/**
+ * Suggests places in Victoria for a typed text, without those that are chosen already. Gives nothing
+ * when the search fails.
+ */
+export async function findVictorianPlaces(
   text: string,
   chosen: readonly AuctionAlertSuburb[],
-): Promise<LocationRecord[]> {
+): Promise<LocationRecord[] | undefined> {
   const body = {
     searchText: normalizeText(text),
     scope: {
@@ -39,10 +49,14 @@ export async function findVictorianSuburbs(
       body,
       { 'x-kor-apikey': apiConstants.locationSearchApiKey },
     )
-    // Councils and cities come along, of other states too.
-    return (data.data ?? []).filter(({ locationType }) => locationType === 'suburb')
+    if (isRefusal(data)) return undefined
+    const places = Array.isArray(data.data) ? data.data : []
+    // Councils and cities of other states come along.
+    return places.filter(
+      ({ displayText, state = 'vic' }) => displayText && state.toLowerCase() === 'vic',
+    )
   } catch {
     // The response policy has told the user.
-    return []
+    return undefined
   }
 }

@@ -14,6 +14,7 @@ import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
 import { Checkbox } from '#/ui/Checkbox'
 import { ConfirmationModal } from '#/ui/ConfirmationModal'
+import { FailedPage } from '#/ui/FailedPage'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
@@ -24,9 +25,13 @@ import {
   updateNotificationSettings,
 } from '../account-setting-slice'
 import { AccountSettingSkeleton } from './AccountSettingSkeleton'
-import { ENotificationSetting } from './notification-settings'
+import {
+  ENotificationSetting,
+  EnableDisableSetting,
+  type EnableDisableSettingType,
+} from './notification-settings'
 import { PushNotificationAlert } from './PushNotificationAlert'
-import { SettingRow, type SwitchKind } from './SettingRow'
+import { SettingRow } from './SettingRow'
 
 const { UNSUBSCRIBE_ALL, PRIVACY_OPT_IN } = ENotificationSetting
 type Refusal = typeof UNSUBSCRIBE_ALL | typeof PRIVACY_OPT_IN
@@ -36,6 +41,8 @@ export function NotificationSection({ focused }: { focused: boolean }) {
   const groups = useAppSelector(({ accountSetting }) => accountSetting.notificationSetting)
   const isRefusingPartners = useAppSelector(({ accountSetting }) => accountSetting.privacyOptIn)
   const isLoading = useAppSelector(({ accountSetting }) => accountSetting.loading)
+  const switches = useAppSelector(({ accountSetting }) => accountSetting.switches)
+  const dispatch = useAppDispatch()
   const [confirming, setConfirming] = useState<Refusal>()
   const permission = usePermissionAlert(focused)
   const { toggle, refuse } = useChanges()
@@ -59,7 +66,15 @@ export function NotificationSection({ focused }: { focused: boolean }) {
     refuse(refusal, true)
   }
 
-  if (isLoading) return <AccountSettingSkeleton />
+  if (isLoading || switches === 'unread') return <AccountSettingSkeleton />
+  if (switches === 'unreadable') {
+    return (
+      <FailedPage
+        onTryAgain={() => dispatch(getNotificationsData())}
+        containerStyle={styles.failure}
+      />
+    )
+  }
   return (
     <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
       <PushNotificationAlert visible={permission.isRefused} onPressCross={permission.hide} />
@@ -162,10 +177,15 @@ function useChanges() {
   }
 
   /** Moves the switch at once; it goes back by itself when the change cannot be saved. */
-  const toggle = async (name: ENotificationSetting, isOn: boolean, kind: SwitchKind) => {
+  const toggle = async (
+    name: ENotificationSetting,
+    isOn: boolean,
+    kind: EnableDisableSettingType,
+  ) => {
     dispatch(moveSwitch(name, isOn))
     const isSaved = await save(name, isOn)
-    if (isSaved) enableDisableSettingMatomo(isOn ? 'EnableAlerts' : 'DisableAlerts', kind)
+    const { enableAlerts, disableAlerts } = EnableDisableSetting
+    if (isSaved) enableDisableSettingMatomo(isOn ? enableAlerts : disableAlerts, kind)
   }
 
   return { toggle, refuse: save }
@@ -173,6 +193,7 @@ function useChanges() {
 
 const styles = StyleSheet.create({
   list: { gap: 24, padding: 16, paddingBottom: 32 },
+  failure: { flex: 1 },
   groupTitle: {
     fontFamily: FONT_FAMILY.GOLOS_SWMI_BOLD,
     fontSize: 20,

@@ -6,14 +6,16 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
-import type { ENotificationSetting, NotificationSettingRow } from './notification-settings'
+import {
+  type ENotificationSetting,
+  EnableDisableSettingType,
+  type NotificationSettingRow,
+} from './notification-settings'
 import { ToggleSwitch } from './ToggleSwitch'
-
-export type SwitchKind = 'Push' | 'Email'
 
 type Props = {
   row: NotificationSettingRow
-  onToggle: (name: ENotificationSetting, isOn: boolean, kind: SwitchKind) => void
+  onToggle: (name: ENotificationSetting, isOn: boolean, kind: EnableDisableSettingType) => void
 }
 
 /** One kind of message: what it tells, and the ways it may come. */
@@ -23,7 +25,7 @@ export const SettingRow = ({ row, onToggle }: Props) => (
     <Description html={row.description} />
     {row.showPushOption && row.pushSettingName && (
       <SwitchLine
-        kind="Push"
+        kind={EnableDisableSettingType.push}
         icon={iconConstants.pushIcon}
         name={row.pushSettingName}
         isOn={row.isSendPushNotification}
@@ -33,7 +35,7 @@ export const SettingRow = ({ row, onToggle }: Props) => (
     )}
     {row.showEmailOption && (
       <SwitchLine
-        kind="Email"
+        kind={EnableDisableSettingType.email}
         icon={iconConstants.email}
         name={row.settingName}
         isOn={row.isSendEmail}
@@ -45,7 +47,7 @@ export const SettingRow = ({ row, onToggle }: Props) => (
 )
 
 type SwitchLineProps = Props & {
-  kind: SwitchKind
+  kind: EnableDisableSettingType
   icon: string
   name: ENotificationSetting
   isOn: boolean

@@ -24,6 +24,18 @@ export const ENotificationSetting = {
 } as const
 export type ENotificationSetting = (typeof ENotificationSetting)[keyof typeof ENotificationSetting]
 
+export const EAccountSettingTabs = { notification: 'notification', account: 'account' } as const
+
+/** What the tracker calls the move of a switch. */
+export const EnableDisableSetting = {
+  enableAlerts: 'EnableAlerts',
+  disableAlerts: 'DisableAlerts',
+} as const
+
+export const EnableDisableSettingType = { email: 'Email', push: 'Push' } as const
+export type EnableDisableSettingType =
+  (typeof EnableDisableSettingType)[keyof typeof EnableDisableSettingType]
+
 /** What the back end has stored; what it leaves out is off. */
 export type NotificationSettingsRecord = Partial<Record<ENotificationSetting, boolean>>
 

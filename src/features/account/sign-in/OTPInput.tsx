@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
     fontSize: 30,
     textAlign: 'center',
     color: AppColors.blackColor,
-    // The line and the frame turn blue instead.
+    // The line and the frame turn blue instead. Browsers heed the width of solid outlines only.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   focused: { borderColor: AppColors.primary },

@@ -42,6 +42,7 @@ export function OTPScreen({ route }: Props) {
     setIsBusy(false)
     if (answer?.success) return
     handleToast(answer?.message, false)
+    if (answer?.needsNewCode) endWait()
     input.current?.clearAllInputs()
     setCanContinue(true)
   }

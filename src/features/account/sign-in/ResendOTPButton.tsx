@@ -18,10 +18,7 @@ type Props = {
 export function ResendOTPButton({ showTimer, onTimerComplete, onPressResendOtp }: Props) {
   const [secondsLeft, setSecondsLeft] = useState(WAIT)
 
-  const end = useEffectEvent(() => {
-    setSecondsLeft(WAIT)
-    onTimerComplete()
-  })
+  const end = useEffectEvent(() => onTimerComplete())
 
   useEffect(() => {
     if (!showTimer) return
@@ -40,6 +37,7 @@ export function ResendOTPButton({ showTimer, onTimerComplete, onPressResendOtp }
     return () => {
       clearInterval(timer)
       subscription.remove()
+      setSecondsLeft(WAIT)
     }
   }, [showTimer])
 

@@ -67,6 +67,10 @@ export function SignInDetails({ route }: Props) {
     const details = { transformedOTP: transformOTP(otp), email, firstName, lastName }
     const answer = await dispatch(otpVerify(details)).unwrap()
     if (!answer?.success) handleToast(answer?.message, false)
+    if (answer?.needsNewCode) {
+      setValue('otp', [...emptyCode])
+      endWait()
+    }
     setIsBusy(false)
   }
 

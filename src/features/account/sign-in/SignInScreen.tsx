@@ -41,11 +41,13 @@ export function SignInScreen() {
     try {
       const request = dispatch(otpSend(email)).unwrap()
       signInClickwithEmail(AppStrings.requestOTP, email)
-      const { success, isUserExists } = await request
+      const { success, message, isUserExists } = await request
       if (success) {
         handleToast(AppStrings.otpSent)
         const next = isUserExists ? RouteNames.otp : RouteNames.signInDetails
         NavigationService.navigate(next, { email })
+      } else {
+        handleToast(message, false)
       }
     } catch (error) {
       logError({ error, eventName: '/SignInScreen/submitForm' })
