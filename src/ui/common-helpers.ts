@@ -177,17 +177,19 @@ export const getBlurEffect = <Style extends object>(
   isDisabled: boolean,
 ): Style & { opacity: number } => ({ ...style, opacity: isDisabled ? 0.5 : 1 })
 
+type Named = { full_name?: Maybe<string> }
+
 /** Lists of schools, each in the order of their names: capitals come before small letters. */
-export const sortEducationData = <School extends { full_name: string }>(
+export const sortEducationData = <School extends Named>(
   schools: Maybe<Readonly<Record<string, readonly School[]>>>,
 ): Record<string, School[]> =>
   Object.fromEntries(
     Object.entries(schools ?? {}).map(([category, list]) => [category, [...list].sort(byName)]),
   )
 
-const byName = (one: { full_name: string }, other: { full_name: string }) => {
+const byName = (one: Named, other: Named) => {
   if (one.full_name === other.full_name) return 0
-  return one.full_name < other.full_name ? -1 : 1
+  return (one.full_name ?? '') < (other.full_name ?? '') ? -1 : 1
 }
 
 export const simpleArrayValidation = <Item>(

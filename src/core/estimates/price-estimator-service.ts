@@ -83,7 +83,7 @@ export class PriceEstimatorService {
   }
 
   /** The street picture goes before the satellite one. */
-  constructImageUrl({ image }: PropertyImageRecord, width: number) {
+  constructImageUrl({ image = {} }: PropertyImageRecord, width: number) {
     const { googleApiImagePath } = this.config.getAppConfig()
     const addressOf = (file: string) => `${googleApiImagePath}/${width}-w/${file}`
     if (image.google) {

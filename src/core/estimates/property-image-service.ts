@@ -19,12 +19,12 @@ export type PropertyImageRequest = {
   }
 }
 
-/** The pictures are file names; either may be missing. */
+/** The pictures are file names. */
 export type PropertyImageRecord = {
   seoSlug: string
   gnafId?: string
   fullAddress?: string
-  image: { google?: string; satellite?: string }
+  image?: { google?: string; satellite?: string }
 }
 
 type PropertyImageAnswer = ApiAnswer<{ propertiesWithImages?: PropertyImageRecord[] }>

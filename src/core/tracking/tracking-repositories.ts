@@ -20,7 +20,7 @@ export class TrackPropertyRepository {
   }
 
   addTrackProperty(body: TrackPropertyRequest) {
-    return this.httpService.post<TrackPropertyResult<string | Tracked> | undefined>({
+    return this.httpService.post<TrackPropertyResult<string | Partial<Tracked>> | undefined>({
       path: this.path,
       body,
     })

@@ -48,7 +48,7 @@ export function useAddTrackProperty({ details, triggerRedirect }: Options) {
         toasterService.customToaster(data, 'success')
       } else {
         const { gnafId, propertyRelationship } = body
-        setTrackPropertyStatus({ trackId: data.trackId, gnafId, propertyRelationship })
+        setTrackPropertyStatus({ trackId: data.trackId ?? null, gnafId, propertyRelationship })
         toasterService.customToaster("You're now tracking this property", 'success')
       }
     } catch (error) {

@@ -1,4 +1,5 @@
 import { EPropertyImageSource } from '#/core/enums'
+import { isPosition } from '#/core/records/address'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -41,7 +42,7 @@ export function EstimationLocation({
   googleMapImage,
 }: LocationProps) {
   const { location, fullAddress } = estDetails
-  if (!location) return null
+  if (!isPosition(location)) return null
 
   const report = (action: string) =>
     orbelLocationViewMapMatomo(estDetails, propertyImageData, action)

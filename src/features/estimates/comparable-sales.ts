@@ -35,5 +35,5 @@ function getPropertyImage({
     return `${root}${listingURL}${slug}/750-w/${path.split('/').at(-1)}`
   }
   if (path) return `${root}listing${size}${path}`
-  return photos?.[0] ? `${root}${peImageURL}${seoSlug}${size}${photos[0]}` : ''
+  return photos?.[0] && seoSlug ? `${root}${peImageURL}${seoSlug}${size}${photos[0]}` : ''
 }

@@ -97,7 +97,7 @@ export type OrbelDetailRecord = Loose<{
   city: string
   lgaName: string
   sa1Code: string
-  location: GeoPoint
+  location: Partial<GeoPoint>
   propertyType: string
   sourcePropertyType: string
   bedrooms: number

@@ -8,13 +8,16 @@ import {
 type Found = { address: string }[]
 
 /** Requests wait here until a test answers them. */
-const mockSent: ((found: Found) => void)[] = []
+const mockSent: ((found?: Found) => void)[] = []
 jest.mock('#/shell/requests', () => ({
   post: () =>
-    new Promise((answer) => {
-      mockSent.push((found) => answer({ status: 200, data: { data: found } }))
+    new Promise((answer, fail) => {
+      mockSent.push((found) =>
+        found ? answer({ status: 200, data: { data: found } }) : fail({ status: 503 }),
+      )
     }),
 }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 
 const smithStreet: Found = [{ address: '1 Smith Street' }]
@@ -51,6 +54,16 @@ test('an answer that comes after the text was emptied shows nothing', async () =
   dispatch(updateSearchEstimation([]))
   mockSent[0]?.(smithStreet)
   await searching
+  expect(shown()).toEqual(only())
+})
+
+test('a failed search shows neither earlier addresses nor that there are none', async () => {
+  const { search, shown } = open()
+  for (const found of [smithStreet, undefined]) {
+    const searching = search('street')
+    mockSent.at(-1)?.(found)
+    await searching
+  }
   expect(shown()).toEqual(only())
 })
 

@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 import type { EstimateFaqItem, EstimateSearchItem, PropertyAddressRecord } from './estimate-record'
@@ -57,24 +58,28 @@ export const searchPropertyEstimation = createAsyncThunk(
         { searchText, scope: propertiesOnly },
         { 'Content-Type': 'application/json' },
       )
+      if (isRefusal(data)) throw new Error(refusalText(data))
       if (status !== 200 || !Array.isArray(data.data)) return []
-      return searchText.length >= minLength ? data.data : undefined
+      return searchText.length >= minLength ? data.data.filter(({ address }) => address) : undefined
     } catch (error) {
       logError({ error, eventName: '/PriceListingSearch/searchPropertyEstimation' })
-      return undefined
+      throw error
     }
   },
 )
+
+const isWhole = (item: Partial<EstimateFaqItem>): item is EstimateFaqItem =>
+  Boolean(item.heading && item.bodyText)
 
 /** Loads what people ask about estimates. */
 export const priceEstimateFAQ = createAsyncThunk(
   'FAQ/priceEstimateFAQ',
   async (): Promise<EstimateFaqItem[] | undefined> => {
     try {
-      const { data, status } = await get<{ data?: EstimateFaqItem[] }>(
+      const { data, status } = await get<{ data?: Partial<EstimateFaqItem>[] }>(
         MobileApiEndpoints.estimateFAQ,
       )
-      return status === 200 ? data.data : []
+      return status === 200 && Array.isArray(data.data) ? data.data.filter(isWhole) : []
     } catch (error) {
       logError({ error, eventName: '/FAQ/priceEstimateFAQ' })
       return undefined
@@ -119,6 +124,10 @@ const estimationSlice = createSlice({
           searchEstimationData: transformSearch(payload),
           noDataFound: payload.length === 0,
         }
+      })
+      // The addresses of an earlier text are no answer to this one.
+      .addCase(searchPropertyEstimation.rejected, (state, { meta }) => {
+        if (state.latestSearch === meta.requestId) state.searchEstimationData = []
       })
       .addCase(priceEstimateFAQ.fulfilled, (state, { payload }) => {
         state.priceEstimateFAQ = payload ?? []

@@ -64,7 +64,7 @@ export function Demographics({ areaStat, income, name }: Props) {
           />
         )}
       </ScrollView>
-      <Occupation names={areaStat.Occupation?.Labels ?? []} />
+      <Occupation names={areaStat.Occupation?.Labels?.flatMap((name) => name || []) ?? []} />
       <HouseHold households={areaStat.Households ?? {}} />
     </>
   )

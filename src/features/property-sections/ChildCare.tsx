@@ -41,6 +41,9 @@ export function ChildCare({
   const [isExpanded, setIsExpanded] = useState(false)
   const [sheet, { snapToIndex, onChange, setCurrentSheet }] = useCustomBottomSheet()
 
+  const services = childCareList.filter(({ title }) => title)
+  if (services.length === 0) return null
+
   const toggle = () => {
     setIsExpanded(!isExpanded)
     if (isExpanded) scrollToTop()
@@ -66,12 +69,12 @@ export function ChildCare({
       />
       <DividerView thickness={0.8} color={AppColors.dividerColor} containerStyle={styles.divider} />
       <View style={styles.list}>
-        {childCareList.slice(0, isExpanded ? expandedCount : collapsedCount).map((service) => (
+        {services.slice(0, isExpanded ? expandedCount : collapsedCount).map((service) => (
           <Service key={`${service.title}, ${service.subTitle}`} {...service} />
         ))}
       </View>
       <View style={styles.footer}>
-        {childCareList.length > collapsedCount && (
+        {services.length > collapsedCount && (
           <ViewMoreButton isExpanded={isExpanded} onPress={toggle} />
         )}
         <DisclaimerInfo onPress={openDisclaimer} containerStyle={styles.disclaimer} />

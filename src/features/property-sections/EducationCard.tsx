@@ -85,7 +85,7 @@ export function EducationCard({
         <Tabs chosen={tab} onChoose={setTab} tabStyle={tabViewStyle} />
         <SchoolListing
           key={tab}
-          listingData={schools[tab] ?? []}
+          listingData={schools[tab]?.filter(({ full_name }) => full_name) ?? []}
           initalNumberOfSchools={initalNumberOfSchools}
           matamoShowMore={matamoFn}
           onPressHandle={onPressHandle}

@@ -3,11 +3,11 @@ import { AppColors } from '#/theme/colors'
 import type { Loose, Maybe } from '#/ui/api-record'
 
 /** Names and figures, paired by their place in the lists. */
-type Listed = Loose<{ Labels: readonly string[]; Values: readonly number[] }>
+type Listed = Loose<{ Labels: readonly Maybe<string>[]; Values: readonly Maybe<number>[] }>
 type Shares = Readonly<Record<string, number>>
 type Bands = Loose<{
-  Labels: readonly string[]
-  SuburbValues: Loose<{ Name: string; Values: readonly number[] }>
+  Labels: readonly Maybe<string>[]
+  SuburbValues: Loose<{ Name: string; Values: readonly Maybe<number>[] }>
 }>
 
 export type AreaStatistics = Loose<{
@@ -28,16 +28,16 @@ export type PocketInsights = Loose<{
 type Largest = { key: string; value: number }
 
 /** The first of the largest. */
-const largestOf = (entries: readonly (readonly [string, Maybe<number>])[]): Largest | null =>
+const largestOf = (entries: readonly (readonly [Maybe<string>, Maybe<number>])[]): Largest | null =>
   entries.reduce<Largest | null>((largest, [key, value]) => {
-    if (!largest) return { key, value: value as number }
-    return Number(value) > Number(largest.value) ? { key, value: value as number } : largest
+    if (!key) return largest
+    return !largest || Number(value) > Number(largest.value) ? { key, value: value ?? 0 } : largest
   }, null)
 
 export function getMaxAge(statistics: Maybe<AreaStatistics>): Largest | null {
   const { Labels, Values } = statistics?.AgeGroup ?? {}
   if (!Labels || !Values) return null
-  const largest = largestOf(Labels.map((label, index) => [label, Number(Values[index])]))
+  const largest = largestOf(Labels.map((label, index) => [label, Number(Values[index] ?? 0)]))
   if (!largest) {
     logError({ error: new Error('The age groups have no names'), eventName: '/utils/getMaxAge' })
   }
@@ -77,8 +77,9 @@ const barColors = [
 ]
 
 /** Equal values share a colour. */
-const toBars = (labels: readonly string[], values: readonly Maybe<number>[]): BarPoint[] =>
-  labels.map((label, index) => {
+const toBars = (labels: readonly Maybe<string>[], values: readonly Maybe<number>[]): BarPoint[] =>
+  labels.flatMap((label, index) => {
+    if (!label) return []
     const value = values[index] ?? undefined
     if (value === undefined) return { label }
     return { label, value, frontColor: barColors[values.indexOf(value)] }

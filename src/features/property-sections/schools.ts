@@ -4,6 +4,7 @@ import { isValidString } from '#/ui/common-helpers'
 import { UrlService } from '#/urls'
 
 export type NearbySchoolRecord = Loose<{
+  full_name: string
   /** "School", "TAFE" or "University". */
   kor_organisation_name: string
   school_level: string
@@ -19,7 +20,7 @@ export type NearbySchoolRecord = Loose<{
   isZoned: boolean
   /** The site's page with the homes for sale in the school's catchment. */
   schoolSrUrl: string
-}> & { full_name: string }
+}>
 
 /** By the values of the education tabs. */
 export type NearbySchoolLists = Readonly<Record<string, readonly NearbySchoolRecord[]>>

@@ -37,10 +37,11 @@ export function useTrackedProperty(trackId: number) {
       if (hasLeft) return
       const property = data?.propertyDetail
       if (err || !property) return openMyProperties()
-      setHome({ ...data, propertyDetail: property })
+      const found = { ...data, trackedPropertyInfo: { trackId, ...data.trackedPropertyInfo } }
+      setHome({ ...found, propertyDetail: property })
 
       getDisclaimer(property).then((clDisclaimers) => {
-        if (!hasLeft) setHome({ ...data, propertyDetail: { ...property, clDisclaimers } })
+        if (!hasLeft) setHome({ ...found, propertyDetail: { ...property, clDisclaimers } })
       })
       const choice = await dispatch(fetchImageForTrackedProperty(property)).unwrap()
       if (hasLeft) return
