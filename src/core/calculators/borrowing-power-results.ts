@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import type { AuthorizationPort, ConfigPort, HttpPort, ToasterPort } from '../ports'
 import { type ResultAnswer, reportFailedResult } from './result-answer'
@@ -49,8 +50,8 @@ export class SaveBorrowingMetricsUseCase {
 
   async execute(body: BorrowingMetricsBody): Promise<ResultAnswer> {
     const answer = await this.repository.saveBorrowingMetrics(body)
-    if (answer.success !== true) {
-      const problem = answer.message || EToastMsg.borrowingMetricsFailedToSave
+    if (isRefusal(answer)) {
+      const problem = refusalText(answer, EToastMsg.borrowingMetricsFailedToSave)
       this.toasterService.customToaster(problem, 'error')
     }
     return answer
@@ -65,8 +66,8 @@ export class DeleteBorrowingMetricsUseCase {
 
   async execute(body: { id: number }): Promise<ResultAnswer> {
     const answer = await this.repository.deleteBorrowingMetrics(body)
-    if (answer.success !== true) {
-      const problem = answer.message || EToastMsg.borrowingMetricsFailedToDelete
+    if (isRefusal(answer)) {
+      const problem = refusalText(answer, EToastMsg.borrowingMetricsFailedToDelete)
       this.toasterService.customToaster(problem, 'error')
     }
     return answer

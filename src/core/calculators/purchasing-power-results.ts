@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import type { AuthorizationPort, ToasterPort } from '../ports'
 import type {
@@ -72,11 +73,10 @@ export class SavePurchasingPowerUseCase {
     const failed = EToastMsg.purchasingPowerFailedToSave
     try {
       const answer = await this.repository.savePurchasingPower(this.toApiFormat(result))
-      const { success, message } = answer
-      if (success) {
-        toasterService.customToaster(message || EToastMsg.purchasingPowerSaved, 'success')
+      if (isRefusal(answer)) {
+        toasterService.customToaster(refusalText(answer, failed), 'error')
       } else {
-        toasterService.customToaster(message || failed, 'error')
+        toasterService.customToaster(answer.message || EToastMsg.purchasingPowerSaved, 'success')
       }
       return answer
     } catch (problem) {

@@ -2,12 +2,7 @@ import { PortalProvider } from '@gorhom/portal'
 import { type ReactElement, type ReactNode, useState } from 'react'
 import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import {
-  ERepaymentType,
-  PropertyType,
-  type RepaymentCalculatorService,
-  validateDecimalNumber,
-} from '#/core'
+import { ERepaymentType, type RepaymentCalculatorService } from '#/core'
 import { CancelButton } from '#/features/forms/CancelButton'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
@@ -21,7 +16,14 @@ import { NavigationHeader } from '#/ui/NavigationHeader'
 import { SubmitButton } from '#/ui/SubmitButton'
 import { Touchable } from '#/ui/Touchable'
 import { LabelWithHint } from './LabelWithHint'
-import { getRateProblem, getUsualRate, getYearsText, type LoanTerms } from './repayment-amounts'
+import {
+  EPropertyType,
+  getPropertyTypeText,
+  getRateProblem,
+  getUsualRate,
+  getYearsText,
+  type LoanTerms,
+} from './repayment-amounts'
 import { ValueSlider } from './ValueSlider'
 
 type Props = {
@@ -55,7 +57,7 @@ export const CalculatorEditForm = ({ isOpen, onClose, ...editor }: Props) => (
 function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'isOpen'>) {
   const { bottom } = useSafeAreaInsets()
   const { propertyType, repaymentType, interestRate, years } = terms
-  const isInvestment = propertyType === PropertyType.INVESTMENT
+  const isInvestment = propertyType === EPropertyType.INVESTMENT
   const rateProblem = getRateProblem(interestRate, settings)
 
   /** Another kind of loan has another usual rate. */
@@ -86,7 +88,8 @@ function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'i
         <Section title={AppStrings.propertyTypeLabel} hint={AppStrings.propertyTypeTooltipText}>
           <Choice
             title={AppStrings.propertyTypeLabel}
-            options={[PropertyType.OWNER_OCCUPIER, PropertyType.INVESTMENT]}
+            options={[EPropertyType.OWNER, EPropertyType.INVESTMENT]}
+            getText={getPropertyTypeText}
             chosen={propertyType}
             onChoose={(type) => choose({ propertyType: type })}
           />
@@ -171,11 +174,18 @@ const RepaymentTypes = () => (
 type ChoiceProps<Value extends string> = {
   title: string
   options: readonly Value[]
+  getText?: (value: Value) => string
   chosen: Value
   onChoose: (value: Value) => void
 }
 
-const Choice = <Value extends string>({ title, options, chosen, onChoose }: ChoiceProps<Value>) => (
+const Choice = <Value extends string>({
+  title,
+  options,
+  getText = String,
+  chosen,
+  onChoose,
+}: ChoiceProps<Value>) => (
   <View style={styles.choice} role="radiogroup" aria-label={title}>
     {options.map((option) => (
       <Touchable
@@ -183,11 +193,11 @@ const Choice = <Value extends string>({ title, options, chosen, onChoose }: Choi
         style={[styles.option, option === chosen && styles.chosen]}
         accessibilityRole="radio"
         aria-checked={option === chosen}
-        aria-label={option}
+        aria-label={getText(option)}
         onPress={() => onChoose(option)}
       >
         <KorText
-          text={option}
+          text={getText(option)}
           style={[styles.optionText, option === chosen && styles.chosenText]}
         />
       </Touchable>
@@ -203,7 +213,7 @@ function RateField({ rate, onChange, isWrong }: RateProps) {
   return (
     <TextInput
       value={isFocused || !rate ? rate : `${rate}% p.a.`}
-      onChangeText={(text) => onChange(validateDecimalNumber(text))}
+      onChangeText={(text) => onChange(text.replace(/[^\d.]/g, ''))}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       inputMode="decimal"

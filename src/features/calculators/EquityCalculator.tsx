@@ -16,8 +16,8 @@ import type { Loose, Maybe } from '#/ui/api-record'
 import { DividerView } from '#/ui/DividerView'
 import { formatAUDPrice } from '#/ui/formats'
 import { KorText } from '#/ui/KorText'
-import { CalculationDisclaimer } from './CalculationDisclaimer'
 import { CalculatorHeading } from './CalculatorHeading'
+import { EquityCalculationDisclaimerInfo } from './EquityCalculationDisclaimerInfo'
 import { ExpertAdvice } from './ExpertAdvice'
 import { LabelWithHint } from './LabelWithHint'
 import { MoneyField } from './MoneyField'
@@ -173,19 +173,13 @@ export function EquityCalculator({
 
       <DividerView containerStyle={styles.divider} />
       <ExpertAdvice text={AppStrings.equityDisclaimer} onPress={askBroker} />
-      <CalculationDisclaimer paragraphs={paragraphs} />
+      <EquityCalculationDisclaimerInfo />
     </View>
   )
 }
 
 /** That of "$20,000,000". */
 const amountLength = 11
-
-const paragraphs = [
-  'The equity calculator provided on this website is for informational and illustrative purposes only and should only be used as a guide only.',
-  'The results generated are estimates based on the property value and loan amount you provide, as well as a standard 80% LVR (Loan to Value Ratio) assumption. These calculations do not take into account lender-specific eligibility criteria, your objectives, financial situation, or personal circumstances. The usable equity amount shown is not an offer of credit.',
-  'Halvo makes no representation, warranty or guarantee, whether express or implied, that the information provided is complete, accurate or reliable. The calculator is not intended to be your sole source of information when making a financial decision. Consider seeking advice from a licensed financial professional before entering into any legal or financial commitment.',
-]
 
 const styles = StyleSheet.create({
   card: {

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { InfoTooltip } from '#/ui/InfoTooltip'
 import { KorText } from '#/ui/KorText'
+import { CommonTooltip } from './CommonTooltip'
 
 type Props = {
   text: string
@@ -15,7 +15,7 @@ type Props = {
 export const LabelWithHint = ({ text, hint, style }: Props) => (
   <View style={styles.row}>
     <KorText text={text} containerStyle={styles.text} style={[styles.label, style]} />
-    <InfoTooltip text={hint} size={16} />
+    <CommonTooltip content={hint} />
   </View>
 )
 

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -15,10 +16,21 @@ type Props = {
 
 /** An amount of dollars that stays readable while it is typed. */
 export function MoneyField({ label, amount, onChange, maxLength, editable = true }: Props) {
+  /** A typed point stays behind its amount, or the cents that follow would join the dollars. */
+  const [amountWithPoint, setAmountWithPoint] = useState<number>()
+
+  const change = (text: string) => {
+    const [whole = '', cents] = text.split('.')
+    const dollars = Number(whole.replace(/\D/g, ''))
+    setAmountWithPoint(cents === undefined ? undefined : dollars)
+    onChange(dollars)
+  }
+
   return (
     <TextInput
-      value={formatAUDPrice(amount)}
-      onChangeText={(text) => onChange(Number(text.split('.', 1)[0]?.replace(/\D/g, '')))}
+      value={formatAUDPrice(amount) + (amount === amountWithPoint ? '.' : '')}
+      onChangeText={change}
+      onBlur={() => setAmountWithPoint(undefined)}
       maxLength={maxLength}
       editable={editable}
       inputMode="numeric"

@@ -95,3 +95,21 @@ test('other terms count once they are applied', () => {
   screen.getByText('$2,472/month')
   screen.getByText('1 year term, 6.18% Interest Only $480,000 loan')
 })
+
+test('cents that are typed key by key do not count', () => {
+  open()
+  const shown = () => screen.getByLabelText('Estimated property value').props.value
+  typePrice('')
+  for (const key of '650000.50') typePrice(shown() + key)
+  expect(read()).toEqual(['$130,000   20%', '$520,000'])
+  fireEvent(screen.getByLabelText('Estimated property value'), 'blur')
+  expect(shown()).toBe('$650,000')
+})
+
+test('a rate counts with all its decimals', () => {
+  open()
+  fireEvent.press(screen.getByLabelText('Edit loan details'))
+  fireEvent.changeText(screen.getByLabelText('Interest rate'), '5.125%')
+  fireEvent.press(screen.getByText('Update terms'))
+  screen.getByText('30 years term, 5.125% Principal & Interest $480,000 loan')
+})

@@ -5,7 +5,6 @@ import { customUrl } from '#/analytics/page-urls'
 import {
   ECalculatorPageType,
   EListingPageType,
-  PropertyType,
   useCalculatorInteractions,
   useSharedService,
 } from '#/core'
@@ -30,17 +29,19 @@ import { formatAUDPrice } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
+import { CalculationDisclaimerInfo } from './CalculationDisclaimerInfo'
 import { CalculatorEditForm } from './CalculatorEditForm'
 import { CalculatorHeading } from './CalculatorHeading'
 import { ExpertAdvice } from './ExpertAdvice'
 import { LabelWithHint } from './LabelWithHint'
 import { MoneyField } from './MoneyField'
-import { RepaymentDisclaimer } from './RepaymentDisclaimer'
 import {
   clampPrice,
+  EPropertyType,
   getPriceAt,
   getPricePercent,
   getPriceProblem,
+  getPropertyTypeText,
   getTermsText,
   getYears,
   getYearsText,
@@ -96,7 +97,7 @@ export function RepaymentCalculator({
   })
   const { propertyPrice, savings, loanAmount, interestRate, repaymentType } = calculator
 
-  const [propertyType, setPropertyType] = useState<PropertyType>(PropertyType.OWNER_OCCUPIER)
+  const [propertyType, setPropertyType] = useState<EPropertyType>(EPropertyType.OWNER)
   const years = getYears(calculator.loanTerm)
   const terms = { propertyType, repaymentType, interestRate: interestRate.replace('%', ''), years }
   const [draft, setDraft] = useState<LoanTerms>(terms)
@@ -166,10 +167,10 @@ export function RepaymentCalculator({
     const loanDetails: LoanDetails = {
       deposit: savings,
       loanAmount,
-      propertyType,
+      propertyType: getPropertyTypeText(propertyType),
       repaymentType,
       interestRate: terms.interestRate,
-      loanTerm: String(years),
+      loanTerms: String(years),
       propertyPrice,
     }
     NavigationService.navigate(RouteNames.formRenderer, {
@@ -275,7 +276,7 @@ export function RepaymentCalculator({
         text={AppStrings.expertAdviceDescription}
         onPress={askBroker}
       />
-      <RepaymentDisclaimer />
+      <CalculationDisclaimerInfo />
 
       <CalculatorEditForm
         isOpen={isEditing}

@@ -40,7 +40,7 @@ test('a price out of bounds is told, and counted as the nearest one within', () 
 })
 
 test('rates follow the use of the home and the kind of repayment', () => {
-  const rates = (['Owner occupier', 'Investment'] as const).flatMap((propertyType) =>
+  const rates = (['owner', 'investment'] as const).flatMap((propertyType) =>
     (['Principal & Interest', 'Interest Only'] as const).map((repaymentType) =>
       getUsualRate(settings, { propertyType, repaymentType }),
     ),

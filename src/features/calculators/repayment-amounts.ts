@@ -1,12 +1,20 @@
-import { ERepaymentType, type PropertyType } from '#/core'
+import { ERepaymentType, PropertyType } from '#/core'
 import { formatAUDPrice } from '#/ui/formats'
+
+/** What a home is bought for. */
+export const EPropertyType = { OWNER: 'owner', INVESTMENT: 'investment' } as const
+export type EPropertyType = (typeof EPropertyType)[keyof typeof EPropertyType]
+
+/** As the user and the broker read it. */
+export const getPropertyTypeText = (type: EPropertyType): PropertyType =>
+  type === EPropertyType.OWNER ? PropertyType.OWNER_OCCUPIER : PropertyType.INVESTMENT
 
 /** The prices that a calculator covers. */
 export type PriceBounds = { minPropertyPrice: number; maxPropertyPrice: number }
 
 /** What a home costs to finance, but for the price. */
 export type LoanTerms = {
-  propertyType: PropertyType
+  propertyType: EPropertyType
   repaymentType: ERepaymentType
   /** Percent a year, as it is typed. */
   interestRate: string
@@ -65,7 +73,7 @@ export function getUsualRate(
   { propertyType, repaymentType }: Pick<LoanTerms, 'propertyType' | 'repaymentType'>,
 ): string {
   const isInterestOnly = repaymentType === ERepaymentType.INTEREST_ONLY
-  if (propertyType === 'Investment') {
+  if (propertyType === EPropertyType.INVESTMENT) {
     return isInterestOnly ? rates.investmentInterestOnlyRate : rates.investmentInterestRate
   }
   return isInterestOnly ? rates.interestOnlyRate : rates.interestRate

@@ -18,7 +18,7 @@ export type LoanDetails = {
   /** Percent a year. */
   interestRate?: string
   /** In years. */
-  loanTerm?: string
+  loanTerms?: string
   location?: string
 }
 
@@ -89,7 +89,7 @@ export function getLoanRecord({ loanDetails: loan, ...figures }: LoanFigures) {
     propertyType: loan.propertyType,
     interestRate: loan.interestRate,
     repaymentType: loan.repaymentType,
-    loanTerms: loan.loanTerm || '30',
+    loanTerms: loan.loanTerms || '30',
     usableEquity: loan.usableEquity || undefined,
   }
 }

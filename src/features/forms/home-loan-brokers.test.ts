@@ -31,7 +31,7 @@ test('the user sees the calculator’s price, and the broker gets deposit plus l
       deposit: 120_000,
       loanAmount: 480_000,
       propertyType: 'Investment',
-      loanTerm: '25',
+      loanTerms: '25',
     },
   }
   expect(getLoanRows(repayments).map(({ label, value }) => `${label} ${value}`)).toEqual([

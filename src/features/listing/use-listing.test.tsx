@@ -28,17 +28,27 @@ type Result = Awaited<ReturnType<typeof getPropertyDetails>>
 let answers: ((result: Result) => void)[] = []
 const found = (id: number): Result => ({ error: null, data: { id } })
 
-function open() {
+function open({ isSavedBefore = false } = {}) {
   answers = []
   jest
     .mocked(getPropertyDetails)
     .mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
   const store = configureStore({ reducer: { global: globalReducer } })
+  store.dispatch(setBorrowingPowerSaved(isSavedBefore))
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   )
   return { store, ...renderHook(() => useListing(7), { wrapper }) }
 }
+
+test('a borrowing power that was saved before the page opened comes with the first load', () => {
+  const { store } = open({ isSavedBefore: true })
+  expect(answers).toHaveLength(1)
+  act(() => {
+    store.dispatch(setBorrowingPowerSaved(true))
+  })
+  expect(answers).toHaveLength(2)
+})
 
 test('a saved borrowing power loads the listing once more, and an older answer is dropped', async () => {
   const { store, result } = open()

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
 
@@ -10,10 +10,13 @@ export function useLoads(): number {
   const dispatch = useAppDispatch()
   const [loads, setLoads] = useState(0)
   const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
+  /** The page's first load brings what was saved before it opened. */
+  const wasSavedBefore = useRef(isBorrowingPowerSaved)
   useEffect(() => {
     if (!isBorrowingPowerSaved) return
     dispatch(setBorrowingPowerSaved(false))
-    setLoads((count) => count + 1)
+    if (!wasSavedBefore.current) setLoads((count) => count + 1)
+    wasSavedBefore.current = false
   }, [isBorrowingPowerSaved, dispatch])
   return loads
 }

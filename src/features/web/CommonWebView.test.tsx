@@ -10,6 +10,7 @@ import { loginInitialState } from '#/features/account/login-state'
 import { openLink } from '#/platform/links'
 import type { WebViewProps, WebViewRef } from '#/platform/WebView'
 import { NavigationService } from '#/shell/navigation'
+import { handleToast } from '#/shell/toasts'
 import { CommonWebView } from './CommonWebView'
 import { SiteSessionEraser } from './SiteSessionEraser'
 
@@ -20,6 +21,9 @@ jest.mock('#/shell/configuration', () => ({
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
 
 jest.mock('#/platform/links', () => ({ openLink: jest.fn() }))
+
+jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
+jest.mock('#/analytics/tracker', () => ({ trackMatomoEvent: jest.fn() }))
 
 const mockErasing = jest.fn()
 jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockErasing(props) }))
@@ -36,7 +40,7 @@ jest.mock('#/platform/WebView', () => ({
 const mockUseHandle = (ref: Ref<Partial<WebViewRef>>) =>
   useImperativeHandle(ref, () => ({ runScript: mockRunScript }))
 
-const put = jest.fn(async () => ({ message: 'Saved' }))
+const put = jest.fn(async (): Promise<object> => ({ success: true }))
 const services: Record<string, unknown> = {
   AnalyticsService: { trackEvent: jest.fn() },
   ConfigService: { getApiPaths: () => ({ savePurchasingPowerMetrics: 'purchasing-power' }) },
@@ -90,6 +94,24 @@ test('a page that a link leads to outside gets no session and is not listened to
   expect(mockRunScript).toHaveBeenCalledWith(expect.stringContaining('secret'))
   const body = { maxPurchasePower: 900_000, calculatorMetrics: '{"state":"VIC"}' }
   expect(put).toHaveBeenCalledWith({ path: 'purchasing-power', body })
+})
+
+const borrowing = { type: 'Finish', action: 'secondaryAction', value: { borrowingAmount: 1 } }
+
+describe.each([saving, JSON.stringify(borrowing)])('a result (%#)', (message) => {
+  test.each([
+    [{ message: 'Saved' }, false],
+    [{ success: false, message: 'Too high' }, true],
+  ])('that is answered with %j is refused: %s', async (answer, isRefused) => {
+    jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: 'web' } as never)
+    const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+    put.mockResolvedValueOnce(answer)
+    open()
+    await act(async () => mockPage.onMessage?.(message, site))
+    const errors = jest.mocked(handleToast).mock.calls.filter(([, isGood]) => isGood === false)
+    expect(errors).toEqual(isRefused ? [['Too high', false]] : [])
+    expect(goBack).toHaveBeenCalledTimes(isRefused ? 0 : 1)
+  })
 })
 
 test('a foreign frame in a page of the site is not listened to', async () => {

@@ -9,7 +9,7 @@ import { apiConstants, isDevelopment } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
-import { useAppSelector } from '#/shell/store'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { isAndroid } from '#/theme/device-constants'
@@ -19,11 +19,13 @@ import { FailedPage } from '#/ui/FailedPage'
 import { Loader } from '#/ui/Loader'
 import { NavigationHeader } from '#/ui/NavigationHeader'
 import { useStatusBarEffect } from '#/ui/status-bar'
+import type { CalculatorOpener } from './borrowing-power-utils'
 import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
 import { handlePageMessage } from './page-messages'
 import { sessionRefreshScript, sessionStartScript } from './session-script'
 import { noteSiteWithSession } from './sites-with-session'
-import { type CalculatorOpener, useCalculatorResults } from './use-calculator-results'
+import { useBorrowingPowerUtils } from './use-borrowing-power-utils'
+import { usePurchasingPower } from './use-purchasing-power'
 
 export type CommonWebViewParams = CalculatorOpener & {
   /** The site's front page without one. */
@@ -60,7 +62,9 @@ function Browser({ url, ...opener }: CalculatorOpener & { url: string }) {
   const [address, setAddress] = useState(opened.url)
   const view = useRef<WebViewRef>(null)
   const profile = useAppSelector((state) => state.login.profile)
-  const calculatorResults = useCalculatorResults(opener)
+  const dispatch = useAppDispatch()
+  const { handleEventTrackFn, handlePageTrackFn } = useBorrowingPowerUtils({ ...opener, dispatch })
+  const { savePurchasingPowerMetrics } = usePurchasingPower()
   const isOwnPage = isAllowedUrl(address)
   const refreshScript = isOwnPage ? sessionRefreshScript(profile) : undefined
   useSessionRefresh(view, refreshScript)
@@ -88,8 +92,12 @@ function Browser({ url, ...opener }: CalculatorOpener & { url: string }) {
     // A page of the site can hold a foreign frame, and a foreign page one of the site.
     if (!isOwnPage || !isAllowedUrl(sender)) return
     try {
-      const openPage = (target: string) => followLink(target, open)
-      handlePageMessage(text, { ...calculatorResults, openPage })
+      handlePageMessage(text, {
+        handleEventTrack: handleEventTrackFn,
+        handlePageTrack: handlePageTrackFn,
+        savePurchasingPowerMetrics,
+        openPage: (target) => followLink(target, open),
+      })
     } catch (error) {
       logError({ error, eventName: '/WebView/handleMessage' })
     }

@@ -1,8 +1,10 @@
+export type CalculatorResult = Record<string, unknown>
+
 /** What a calculator of the site reports to the app. */
 export type WebViewMessage = {
   type?: string
   action?: string
-  value?: Record<string, unknown>
+  value?: CalculatorResult
   /** The calculator is a step of another one, which goes on in the same page. */
   isModal?: boolean
   url?: string
@@ -10,10 +12,10 @@ export type WebViewMessage = {
   path?: string
 }
 
-export type MessageHandlers = {
+type MessageHandlers = {
   handleEventTrack: (message: WebViewMessage, goBack?: boolean) => void
   handlePageTrack: (message: WebViewMessage) => void
-  savePurchasingPower: (result: WebViewMessage['value']) => void
+  savePurchasingPowerMetrics: (result?: CalculatorResult) => void
   openPage: (url: string) => void
 }
 
@@ -31,5 +33,5 @@ export function handlePageMessage(text: string, handlers: MessageHandlers) {
   if (type !== 'Finish') return
   if (action === 'secondaryAction') handlers.handleEventTrack(message, !message.isModal)
   if (action === 'borrowingPower') handlers.handleEventTrack(message)
-  if (action === 'savePurchasingPower') handlers.savePurchasingPower(message.value)
+  if (action === 'savePurchasingPower') handlers.savePurchasingPowerMetrics(message.value)
 }

@@ -6,7 +6,7 @@ import { KorText } from '#/ui/KorText'
 import { CalculationDisclaimer } from './CalculationDisclaimer'
 
 /** What the repayment calculator's figures are worth, and which price they start from. */
-export const RepaymentDisclaimer = () => (
+export const CalculationDisclaimerInfo = () => (
   <CalculationDisclaimer paragraphs={paragraphs}>
     <KorText text={AppStrings.propertyValue} style={styles.title} role="heading" />
     <KorText
