@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { journey } from './browser'
 import { signIn } from './steps'
 
@@ -29,4 +30,38 @@ journey(
     await page.goBack()
     await page.getByText('Step 5 of 5').waitFor()
   },
+)
+
+journey(
+  'the search goes on without a map, and not with the suburbs of another budget',
+  async (page) => {
+    const next = page.getByRole('button', { name: 'Next' }).last()
+    const choose = (name: string | RegExp) => page.getByRole('radio', { name }).first().click()
+    await page.route('**/map/styles/**', (route) => route.fulfill({ status: 403 }))
+
+    await signIn(page, 'ari@example.com')
+    await page
+      .getByRole('button', { name: /^Search by affordability/ })
+      .last()
+      .click()
+    await next.click()
+    await next.click()
+    await choose('VIC')
+    await page.getByText('Use the map to explore').waitFor({ state: 'detached' })
+    await next.click()
+    await choose('Geelong')
+    await next.click()
+    await choose(/listings/)
+
+    await page.route('**/suburbs-with-listing-count*', (route) => route.fulfill({ status: 500 }), {
+      times: 1,
+    })
+    await page.getByRole('slider').last().press('ArrowLeft')
+    await page.getByText('The suburbs could not be loaded.').waitFor()
+    assert.equal(await next.isDisabled(), true)
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await next.click()
+    await page.getByText('Step 5 of 5').waitFor()
+  },
+  /Failed to load resource/,
 )

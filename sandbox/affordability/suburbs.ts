@@ -1,8 +1,5 @@
-import type {
-  AffordabilitySuburb,
-  SuburbDetailResponse,
-  SuburbsWithListingCount,
-} from '#/core/affordability/records'
+import type { AffordabilitySuburb, SuburbsWithListingCount } from '#/core/affordability/records'
+import { agencyOf } from '../country/agencies'
 import type { Area } from '../country/areas'
 import { neighboursOf } from '../country/nearby'
 import type { Place } from '../country/places'
@@ -62,7 +59,7 @@ export function suburbsIn(region: Area | undefined, wish: Wish): SuburbsWithList
   return { suburbListingCount: { data, total: data.length }, totalSuburbs: places.length }
 }
 
-export function suburbDetail(place: Place, wish: Wish): SuburbDetailResponse['data'] {
+export function suburbDetail(place: Place, wish: Wish) {
   const trend = trendOf(place, wish)
   const found = homesIn(place, wish)
   const rent = marketTrendOf(place, {
@@ -91,7 +88,9 @@ export function suburbDetail(place: Place, wish: Wish): SuburbDetailResponse['da
     surroundingSuburbs: affordableAmong(neighboursOf(place), wish),
     listings: {
       data: found.items.map((item) =>
-        isProject(item) ? { ...projectPin(item), url: projectLink(item) } : listingPin(item),
+        isProject(item)
+          ? { ...projectPin(item), url: projectLink(item) }
+          : { ...listingPin(item), agencySource: agencyOf(item)?.source },
       ),
       total: found.total,
     },

@@ -1,4 +1,13 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import type { ConfigPort, HttpPort } from '../ports'
+import {
+  completeRegions,
+  completeSuburbDetail,
+  completeSuburbs,
+  type RegionsAnswer,
+  type SuburbDetailAnswer,
+  type SuburbsAnswer,
+} from './answers'
 import type { SuburbDetailResponse, SuburbsWithListingCount, TourismRegion } from './records'
 import { stateOptions } from './state-options'
 
@@ -19,10 +28,7 @@ export type SuburbDetailQuery = {
   bathrooms?: number
 }
 
-const noSuburbs: SuburbsWithListingCount = {
-  data: { suburbListingCount: { data: [], total: 0 }, totalSuburbs: 0 },
-}
-
+/** A request that fails or is refused rejects, so that nobody takes it for an empty answer. */
 export class AffordabilitySearchRepositoryImpl {
   constructor(
     private readonly httpService: Pick<HttpPort, 'get'>,
@@ -33,32 +39,24 @@ export class AffordabilitySearchRepositoryImpl {
     return stateOptions
   }
 
-  /** Gives no regions when the request fails; it tells the user itself. */
-  async getTouristRegionsOptions(queryParams: { state: string }): Promise<TourismRegion[]> {
+  async getTouristRegionsOptions(query: { state: string }): Promise<TourismRegion[]> {
     const path = this.configService.getApiPaths().affordabilitySearchTouristRegions
-    try {
-      const answer = await this.httpService.get<{ data: { tourismRegions?: TourismRegion[] } }>({
-        path,
-        queryParams,
-      })
-      return answer.data.tourismRegions ?? []
-    } catch {
-      return []
-    }
+    return completeRegions(await this.get<RegionsAnswer>(path, query))
   }
 
-  /** A failed request gives a region without suburbs, of which there are none. */
-  async getSuburbOptions(queryParams: SuburbsQuery): Promise<SuburbsWithListingCount> {
+  async getSuburbOptions(query: SuburbsQuery): Promise<SuburbsWithListingCount> {
     const path = this.configService.getApiPaths().affordabilitySearchSuburbs
-    try {
-      return await this.httpService.get<SuburbsWithListingCount>({ path, queryParams })
-    } catch {
-      return noSuburbs
-    }
+    return completeSuburbs(await this.get<SuburbsAnswer>(path, query))
   }
 
-  getSuburbTrendsAndListings(queryParams: SuburbDetailQuery): Promise<SuburbDetailResponse> {
+  async getSuburbTrendsAndListings(query: SuburbDetailQuery): Promise<SuburbDetailResponse> {
     const path = this.configService.getApiPaths().affordabilitySearchSuburbTrendsAndListings
-    return this.httpService.get<SuburbDetailResponse>({ path, queryParams })
+    return completeSuburbDetail(await this.get<SuburbDetailAnswer>(path, query))
+  }
+
+  private async get<Answer>(path: string, queryParams: Record<string, string | number>) {
+    const answer = await this.httpService.get<Answer>({ path, queryParams })
+    if (isRefusal(answer)) throw new Error(refusalText(answer))
+    return answer
   }
 }

@@ -38,7 +38,7 @@ export const AffordabilityListingCardMapper = {
       postCode: listing.postcode,
       street: formatStringToDashedLowercase(listing.streetName),
       ...(listing.listingSource && { listingSource: listing.listingSource }),
-      ...(listing.agency?.agencySource && { agencySource: listing.agency.agencySource }),
+      ...(listing.agencySource && { agencySource: listing.agencySource }),
       agencyId: listing.agencyId,
     }
   },

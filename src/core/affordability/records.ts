@@ -1,8 +1,6 @@
 import type { Corners, ListingPinRecord } from '../records'
 import type { SuburbTrendPoint } from '../suburb-trends/records'
 
-type Loose<Fields> = { [Name in keyof Fields]?: Fields[Name] | null }
-
 /** Something the map can frame; an empty list stands for no box. */
 export type Boxed = { bboxCoordinates?: Corners | readonly [] }
 
@@ -20,7 +18,7 @@ export type AffordabilitySuburb = Boxed & {
   suburbName: string
   postcode?: string
   /** The state's code in capitals. */
-  state: string
+  state?: string
   lgaName?: string
   listingCount?: number
 }
@@ -35,9 +33,12 @@ export type SuburbsWithListingCount = {
 }
 
 /** A home for sale, or a new development, whose page is at `url`. */
-export type AffordabilityListing = Omit<ListingPinRecord, 'isListing'> & { url?: string }
+export type AffordabilityListing = Omit<ListingPinRecord, 'isListing'> & {
+  url?: string
+  agencySource?: string
+}
 
-export type SuburbTrendsMetrics = Loose<{
+export type SuburbTrendsMetrics = Partial<{
   medianPrice: number
   entryLevelPrice: number
   highEndPrice: number
@@ -50,7 +51,7 @@ export type SuburbTrendsMetrics = Loose<{
 }>
 
 /** The counts that start with "filter" are of homes within the budget and the needs. */
-export type ListingCountMetrics = Loose<{
+export type ListingCountMetrics = Partial<{
   totalSaleCount: number
   filterSaleCount: number
   totalSoldCount: number
@@ -59,10 +60,10 @@ export type ListingCountMetrics = Loose<{
 }>
 
 export type SuburbDetailResponse = {
-  data?: Loose<{
+  data: {
     suburbTrendsMetrics: SuburbTrendsMetrics
     listingCountMetrics: ListingCountMetrics
     surroundingSuburbs: AffordabilitySuburb[]
-    listings: { data?: AffordabilityListing[]; total?: number | string }
-  }>
+    listings: { data: AffordabilityListing[]; total?: number | string }
+  }
 }

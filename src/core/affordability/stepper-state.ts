@@ -69,7 +69,7 @@ export function allowNextClick(
         ? state.selectedStateId !== null
         : state.selectedTouristRegionId !== null
     case 4: {
-      const found = suburbs?.data?.suburbListingCount
+      const found = suburbs?.data.suburbListingCount
       const chosenId = state.selectedSuburb?.suburbId
       if (!found?.total || !chosenId) return false
       return found.data.some(({ suburbId }) => suburbId === chosenId)

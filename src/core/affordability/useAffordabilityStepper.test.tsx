@@ -33,6 +33,17 @@ test('a search that the end of the app has cut off goes on where it was', () => 
   })
 })
 
+test('a suburb chosen on the last step comes back with its own postcode', () => {
+  mockStored.set(key, JSON.stringify({ currentStep: 5, selectedPostcode: '3030' }))
+  const stepper = open()
+  act(() => {
+    const tarneit = { suburbId: 1, suburbName: 'Tarneit', postcode: '3029' }
+    stepper.current.updateStepper('selectedSuburb', tarneit)
+    stepper.current.updateStepper('selectedPostcode', '3029')
+  })
+  expect(open().current.stepperDetails.selectedPostcode).toBe('3029')
+})
+
 test('a stored text that cannot be read starts a new search, which is kept again', () => {
   mockStored.set(key, 'not JSON')
   const stepper = open()

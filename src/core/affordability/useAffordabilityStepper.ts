@@ -38,9 +38,7 @@ export function useAffordabilityStepper(pageUrl: string) {
   const analytics = new AffordabilitySearchAnalyticsService(analyticsService)
   const progress = new StepProgressUseCase(storageService)
 
-  const [state, setState] = useState(
-    () => progress.execute({ data: {} }) ?? getInitialStepperState(),
-  )
+  const [state, setState] = useState(() => restore(progress.execute({ data: {} })))
   const [mapService, setMapService] = useState<BoundaryMap | null>(null)
   const [touristRegions, setTouristRegions] = useState<readonly TourismRegion[]>([])
   const [suburbs, setSuburbs] = useState<SuburbsWithListingCount | null>(null)
@@ -129,6 +127,12 @@ export function useAffordabilityStepper(pageUrl: string) {
     previewSelection,
     setPreviewSelection,
   }
+}
+
+/** A suburb is kept as soon as it is chosen, which is before its postcode has followed. */
+function restore(stored: StepperState | null): StepperState {
+  if (!stored?.selectedSuburb) return stored ?? getInitialStepperState()
+  return { ...stored, selectedPostcode: stored.selectedSuburb.postcode ?? '' }
 }
 
 export type AffordabilityStepper = ReturnType<typeof useAffordabilityStepper>

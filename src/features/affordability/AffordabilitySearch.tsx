@@ -26,7 +26,6 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
 import { MainHeader } from '#/ui/MainHeader'
 import { Loader } from '#/ui/SectionLoader'
 import { useStatusBarEffect } from '#/ui/status-bar'
@@ -57,6 +56,8 @@ export function AffordabilitySearch() {
   const [view, setView] = useState<BoundingBox>()
   const { isMapTouched, touches } = useMapTouch()
   const isLastStep = currentStep === stepper.TOTAL_STEPS
+  /** The suburbs that show meanwhile are those of another budget. */
+  const isLoadingSuburbs = currentStep === 4 && isLoading
 
   const { page, scrollToStep, stepHeight, ...layout } = useStepScroll(currentStep, currentSubStep)
 
@@ -79,7 +80,7 @@ export function AffordabilitySearch() {
     updateStepper('selectedTouristRegionName', name)
   }
   const selectSuburb = (suburb: AffordabilitySuburb) => {
-    updateStepper('selectedSuburb', suburb)
+    updateStepper('selectedSuburb', { state: stepperDetails.selectedStateId ?? '', ...suburb })
     updateStepper('selectedPostcode', suburb.postcode ?? '')
   }
   const changeBudget = (minimum: number, maximum: number) =>
@@ -195,23 +196,13 @@ export function AffordabilitySearch() {
         />
         <View style={[styles.content, { minHeight: stepHeight }]} onLayout={layout.onStepLayout}>
           {currentStep >= 3 && (
-            <>
-              <AffordabilitySearchMap
-                {...touches}
-                stepper={stepper}
-                details={getReportedDetails(stepperDetails)}
-                onPressArea={pressArea}
-                onRegionChange={({ visibleBounds }) => setView(formatVisibleBounds(visibleBounds))}
-              />
-              <View style={styles.mapInfo}>
-                <Icon iconName={iconConstants.infoCircle} size={20} color={AppColors.iconColor} />
-                <TextView
-                  title={`${AppStrings.affordabilitySearchMapInfo} ${isLastStep ? 'properties' : 'locations'}.`}
-                  containerStyle={styles.mapInfoContainer}
-                  style={styles.mapInfoText}
-                />
-              </View>
-            </>
+            <AffordabilitySearchMap
+              {...touches}
+              stepper={stepper}
+              details={getReportedDetails(stepperDetails)}
+              onPressArea={pressArea}
+              onRegionChange={({ visibleBounds }) => setView(formatVisibleBounds(visibleBounds))}
+            />
           )}
           <TextView
             title={`Step ${currentStep} of ${stepper.TOTAL_STEPS}`}
@@ -222,7 +213,9 @@ export function AffordabilitySearch() {
       </KeyboardAwareScrollView>
       <Footer
         nextTitle={isLastStep ? AppStrings.showMeProperty : AppStrings.nextText}
-        isNextAllowed={isLastStep ? selectedSuburb !== null : stepper.allowNext()}
+        isNextAllowed={
+          isLastStep ? selectedSuburb !== null : !isLoadingSuburbs && stepper.allowNext()
+        }
         onPressNext={goOn}
         onPressBack={currentStep > 1 ? executeBack : undefined}
       />
@@ -339,9 +332,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: AppColors.grayShade1,
   },
-  mapInfo: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  mapInfoContainer: { flexShrink: 1 },
-  mapInfoText: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
   counter: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
   outdated: { opacity: 0.4 },
   loader: { paddingVertical: 40 },

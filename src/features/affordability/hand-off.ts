@@ -6,7 +6,7 @@ import type { ChosenLocation } from '#/features/search/search-input'
 /** The chosen suburb, as the search of listings takes it. */
 export function getHandOffLocation({ selectedSuburb }: StepperState): ChosenLocation | undefined {
   if (!selectedSuburb) return undefined
-  const { suburbId, suburbName, state, postcode } = selectedSuburb
+  const { suburbId, suburbName, state = '', postcode } = selectedSuburb
   return {
     state,
     suburbName,

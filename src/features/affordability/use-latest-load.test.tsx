@@ -3,7 +3,10 @@ import { useLatestLoad } from './use-latest-load'
 
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
+const discard = jest.fn()
+
 beforeEach(() => {
+  discard.mockClear()
   jest.useFakeTimers()
 })
 
@@ -15,6 +18,7 @@ test('an answer that comes after another request is dropped', async () => {
       useLatestLoad({
         request,
         delay: 0,
+        discard,
         load: () =>
           new Promise((resolve) => {
             answers.set(request, () => resolve(() => shown.push(request)))
@@ -33,9 +37,10 @@ test('an answer that comes after another request is dropped', async () => {
 
 test('a failure ends the wait and can be tried again', async () => {
   const load = jest.fn().mockRejectedValueOnce({ status: 500 }).mockResolvedValue(jest.fn())
-  const { result } = renderHook(() => useLatestLoad({ request: 'suburb', delay: 0, load }))
+  const { result } = renderHook(() => useLatestLoad({ request: 'suburb', delay: 0, discard, load }))
   await act(async () => jest.runAllTimers())
   expect(result.current).toMatchObject({ isLoading: false, hasFailed: true })
+  expect(discard).toHaveBeenCalledTimes(1)
   act(() => result.current.tryAgain())
   expect(result.current).toMatchObject({ isLoading: true, hasFailed: false })
   await act(async () => jest.runAllTimers())
@@ -45,7 +50,7 @@ test('a failure ends the wait and can be tried again', async () => {
 test('a request that comes back is waited for again', async () => {
   const load = async () => () => {}
   const { result, rerender } = renderHook(
-    ({ request }: { request?: string }) => useLatestLoad({ request, delay: 0, load }),
+    ({ request }: { request?: string }) => useLatestLoad({ request, delay: 0, discard, load }),
     { initialProps: { request: 'suburb' as string | undefined } },
   )
   await act(async () => jest.runAllTimers())

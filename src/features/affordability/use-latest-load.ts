@@ -8,16 +8,19 @@ type Load = {
   delay: number
   /** Gives what to do with the answer. */
   load: () => Promise<() => void>
+  /** Takes away what an earlier request has brought, when the latest has failed. */
+  discard: () => void
 }
 
 /** Loads for the latest request only: answers to earlier ones are dropped. */
-export function useLatestLoad({ request, delay, load }: Load) {
+export function useLatestLoad({ request, delay, load, discard }: Load) {
   const [tries, setTries] = useState(0)
   const [settled, setSettled] = useState<{ request?: string; hasFailed?: boolean }>({})
   const current = request && `${request} ${tries}`
 
   const getDelay = useEffectEvent(() => delay)
   const send = useEffectEvent(load)
+  const fail = useEffectEvent(discard)
 
   useEffect(() => {
     // The same request can come back later, and is then sent again.
@@ -31,6 +34,7 @@ export function useLatestLoad({ request, delay, load }: Load) {
       } catch (error) {
         logError({ error, eventName: 'affordabilitySearch/fetchData' })
         hasFailed = true
+        if (!isOutdated) fail()
       }
       if (!isOutdated) setSettled({ request: current, hasFailed })
     }, getDelay())

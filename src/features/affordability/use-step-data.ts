@@ -47,7 +47,6 @@ export function useStepData(stepper: AffordabilityStepper) {
       bedrooms: Number(bedrooms) || undefined,
       bathrooms: Number(bathrooms) || undefined,
     })
-    if (!found.data.totalSuburbs) throw new Error(`No suburbs of ${touristRegionId} have come`)
     return () => stepper.setSuburbs(found)
   }
 
@@ -58,6 +57,7 @@ export function useStepData(stepper: AffordabilityStepper) {
     // The budget can change several times in a row.
     delay: suburbsOf && suburbs ? 300 : 0,
     load: () => (suburbsOf ? loadSuburbs(suburbsOf) : loadRegions(regionsOf ?? '')),
+    discard: () => (suburbsOf ? stepper.setSuburbs(null) : stepper.setTouristRegions([])),
   })
 
   return { stateOptions, ...loading }

@@ -37,6 +37,8 @@ type Props = {
   properties: readonly ProjectChild[]
   /** On the results only the first homes are listed, with a link to the others. */
   isListingSrPage?: boolean
+  /** How many homes it takes for that link to show. */
+  viewAllFrom?: number
   onPressViewAll?: () => void
   maxHeight?: number
   cardContainerStyle?: StyleProp<ViewStyle>
@@ -49,6 +51,7 @@ const shownOnResults = 3
 export function ProjectPofileChild({
   properties,
   isListingSrPage = false,
+  viewAllFrom = shownOnResults,
   onPressViewAll,
   maxHeight,
   cardContainerStyle,
@@ -75,7 +78,7 @@ export function ProjectPofileChild({
           />
         ))}
       </ScrollView>
-      {isListingSrPage && properties.length >= shownOnResults && (
+      {isListingSrPage && properties.length >= viewAllFrom && (
         <Touchable style={styles.viewAll} onPress={onPressViewAll}>
           <TextView
             title={`View All ${properties.length} matching properties`}

@@ -49,6 +49,11 @@ export function MapView(props: MapViewProps) {
       attributionPosition={attributionPosition}
       regionDidChangeDebounceTime={restingTime}
       onDidFinishLoadingStyle={() => setStyleLoads((count) => count + 1)}
+      onMapLoadingError={() => {
+        // Once there is a style, an error costs a tile or a picture at most.
+        const isLost = styleLoads === 0 && !isReady.current
+        if (isLost) props.onFailure?.(new Error('The style of the map could not be loaded'))
+      }}
       onDidFinishLoadingMap={() => {
         // It comes again with every new style.
         if (!isReady.current) props.onReady?.()

@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { MapContext, type PressHandlers } from './browser/context'
 import { useMapEvents } from './browser/events'
@@ -21,6 +29,8 @@ export type MapViewProps = {
   attributionPosition?: OrnamentPosition
   /** The map has been drawn for the first time. */
   onReady?: () => void
+  /** The map will not be drawn: its first style has not come, or the device has no graphics for it. */
+  onFailure?: (problem: unknown) => void
   /** The map has come to rest; at most once in 300 ms. */
   onRegionChange?: (region: MapRegion) => void
   /** The camera moves, by the user or the program. */
@@ -47,14 +57,22 @@ export function MapView(props: MapViewProps) {
   const [open, setOpen] = useState<OpenMap>()
   const [pressHandlers] = useState<PressHandlers>(() => new Map())
 
+  const fail = useEffectEvent((problem: unknown) => props.onFailure?.(problem))
+
   useEffect(() => {
     if (!container.current) return
     const opening = openMap(container.current)
     let isShown = true
-    opening.then((opened) => isShown && setOpen(opened))
+    opening.then(
+      (opened) => isShown && setOpen(opened),
+      (problem) => isShown && fail(problem),
+    )
     return () => {
       isShown = false
-      opening.then(({ map }) => map.remove())
+      opening.then(
+        ({ map }) => map.remove(),
+        () => {},
+      )
     }
   }, [])
 

@@ -104,7 +104,7 @@ const PriceRangeDisplay = ({ entryLevelPrice, medianPrice, highEndPrice }: Price
   </View>
 )
 
-const Price = ({ label, price }: { label: string; price?: number | null }) => (
+const Price = ({ label, price }: { label: string; price?: number }) => (
   <View style={styles.price}>
     <TextView title={label} style={styles.priceLabel} />
     <TextView title={formatCompact(price)} style={styles.priceText} />

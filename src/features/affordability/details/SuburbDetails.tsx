@@ -45,10 +45,11 @@ export function SuburbDetails({ stepper, onFilterChange, onBudgetChange, onSubur
     stateName: selectedSuburb?.state ?? '',
     postcode: selectedPostcode ?? '',
   }
-  const { suburbTrendsMetrics, listingCountMetrics, surroundingSuburbs } =
-    suburbDetailData?.data ?? {}
-  const trends = suburbTrendsMetrics ?? {}
-  const counts = listingCountMetrics ?? {}
+  const {
+    suburbTrendsMetrics: trends = {},
+    listingCountMetrics: counts,
+    surroundingSuburbs,
+  } = suburbDetailData?.data ?? {}
 
   return (
     <View style={styles.step}>
@@ -64,40 +65,35 @@ export function SuburbDetails({ stepper, onFilterChange, onBudgetChange, onSubur
         />
       </View>
       {isLoading && !suburbDetailData && <Loader />}
-      <View
-        style={[styles.figures, (isLoading || hasFailed) && styles.outdated]}
-        aria-busy={isLoading}
-      >
-        {suburbDetailData && (
-          <TextView title={getShareText(suburbDetailData)} style={styles.share} />
-        )}
-        {trends.medianPrice ? (
-          <AffordabilityMortgage key={trends.medianPrice} medianPrice={trends.medianPrice} />
-        ) : null}
-        {suburbDetailData && (
+      {suburbDetailData && (
+        <View style={[styles.figures, isLoading && styles.outdated]} aria-busy={isLoading}>
+          <TextView title={getShareText(counts)} style={styles.share} />
+          {trends.medianPrice ? (
+            <AffordabilityMortgage key={trends.medianPrice} medianPrice={trends.medianPrice} />
+          ) : null}
           <AffordabilitySuburbTrends
             key={answered}
             metrics={trends}
             homes={{ ...propertyFilters, ...place }}
           />
-        )}
-        <StatsHorizontalList
-          title={AppStrings.marketPerformanceTitle}
-          items={getMarketStats(trends, counts)}
-        />
-        <StatsHorizontalList
-          title={AppStrings.rentalPerformanceTitle}
-          items={getRentalStats(trends, counts)}
-        />
-        {surroundingSuburbs?.length ? (
-          <SuburbsList
-            title={AppStrings.surroundingAffordableSuburbs}
-            suburbs={surroundingSuburbs}
-            initialDisplayCount={6}
-            onSuburbClick={onSuburbSelect}
+          <StatsHorizontalList
+            title={AppStrings.marketPerformanceTitle}
+            items={getMarketStats(trends, counts)}
           />
-        ) : null}
-      </View>
+          <StatsHorizontalList
+            title={AppStrings.rentalPerformanceTitle}
+            items={getRentalStats(trends, counts)}
+          />
+          {surroundingSuburbs?.length ? (
+            <SuburbsList
+              title={AppStrings.surroundingAffordableSuburbs}
+              suburbs={surroundingSuburbs}
+              initialDisplayCount={6}
+              onSuburbClick={onSuburbSelect}
+            />
+          ) : null}
+        </View>
+      )}
     </View>
   )
 }
@@ -128,6 +124,7 @@ function useSuburbDetail({
       const answer = await new SuburbDetailUseCase(repository).execute(command)
       return () => setSuburbDetailData(answer)
     },
+    discard: () => setSuburbDetailData(null),
   })
 }
 

@@ -7,7 +7,7 @@ test.each([
   [0, 0, ''],
 ])('%i of %i listings', (filterSaleCount, totalSaleCount, text) => {
   const listingCountMetrics = { filterSaleCount, totalSaleCount }
-  expect(getShareText({ data: { listingCountMetrics } })).toBe(text)
+  expect(getShareText(listingCountMetrics)).toBe(text)
 })
 
 test('figures that are missing or count nothing are left open', () => {

@@ -1,8 +1,4 @@
-import type {
-  ListingCountMetrics,
-  SuburbDetailResponse,
-  SuburbTrendsMetrics,
-} from '#/core/affordability/records'
+import type { ListingCountMetrics, SuburbTrendsMetrics } from '#/core/affordability/records'
 import { numberWithCommas } from '#/ui/formats'
 
 export type StatTileItem = {
@@ -29,43 +25,49 @@ const toCount = (figure: Figure, before = '', after = '') => ({
   value: isNumber(figure) && figure ? `${before}${numberWithCommas(figure)}${after}` : none,
 })
 
-export const getMarketStats = (
-  trends: SuburbTrendsMetrics = {},
-  counts: ListingCountMetrics = {},
-): StatTileItem[] => [
-  { key: 'growth', subtitle: 'Past 12 month growth', ...toPercent(trends.last12MonthsGrowth) },
-  {
-    key: 'totalSold',
-    subtitle: 'Past 12 months',
-    ...toCount(counts.totalSoldCount, '', ' sold'),
-  },
-  {
-    key: 'matchingSold',
-    subtitle: 'Matching your search',
-    ...toCount(counts.filterSoldCount, '', ' sold'),
-  },
+const statKeys = {
+  growth: 'growth',
+  totalSold: 'totalSold',
+  matchingSold: 'matchingSold',
+  rentalYield: 'rentalYield',
+  rentalMedianWeekly: 'rentalMedianWeekly',
+  totalLeaseCount: 'totalLeaseCount',
+} as const
+
+type Stat = { key: keyof typeof statKeys; subtitle: string }
+
+const marketPerformanceStats: Stat[] = [
+  { key: statKeys.growth, subtitle: 'Past 12 month growth' },
+  { key: statKeys.totalSold, subtitle: 'Past 12 months' },
+  { key: statKeys.matchingSold, subtitle: 'Matching your search' },
 ]
 
-export const getRentalStats = (
-  trends: SuburbTrendsMetrics = {},
-  counts: ListingCountMetrics = {},
-): StatTileItem[] => [
-  { key: 'rentalYield', subtitle: 'Rental yield', ...toPercent(trends.last12MonthsRentalYield) },
-  {
-    key: 'rentalMedianWeekly',
-    subtitle: 'Median rental price',
-    ...toCount(trends.last12MonthsRentalMedianWeeklyPrice, '$', ' pw'),
-  },
-  {
-    key: 'totalLeaseCount',
-    subtitle: 'Total rentals available',
-    ...toCount(counts.totalLeaseCount),
-  },
+const rentalPerformanceStats: Stat[] = [
+  { key: statKeys.rentalYield, subtitle: 'Rental yield' },
+  { key: statKeys.rentalMedianWeekly, subtitle: 'Median rental price' },
+  { key: statKeys.totalLeaseCount, subtitle: 'Total rentals available' },
 ]
+
+const tilesOf =
+  (stats: Stat[]) =>
+  (trends: SuburbTrendsMetrics = {}, counts: ListingCountMetrics = {}): StatTileItem[] => {
+    const values = {
+      growth: toPercent(trends.last12MonthsGrowth),
+      totalSold: toCount(counts.totalSoldCount, '', ' sold'),
+      matchingSold: toCount(counts.filterSoldCount, '', ' sold'),
+      rentalYield: toPercent(trends.last12MonthsRentalYield),
+      rentalMedianWeekly: toCount(trends.last12MonthsRentalMedianWeeklyPrice, '$', ' pw'),
+      totalLeaseCount: toCount(counts.totalLeaseCount),
+    }
+    return stats.map((stat) => ({ ...stat, ...values[stat.key] }))
+  }
+
+export const getMarketStats = tilesOf(marketPerformanceStats)
+export const getRentalStats = tilesOf(rentalPerformanceStats)
 
 /** How many of the homes on the market the budget is enough for; nothing when it is for none. */
-export function getShareText({ data }: SuburbDetailResponse): string {
-  const { totalSaleCount: all, filterSaleCount: affordable } = data?.listingCountMetrics ?? {}
+export function getShareText(counts: ListingCountMetrics = {}): string {
+  const { totalSaleCount: all, filterSaleCount: affordable } = counts
   if (!all || !affordable) return ''
   const share = Math.round((affordable / all) * 100)
   return `${share}% of current listings (${affordable} of ${all}) are within your budget`

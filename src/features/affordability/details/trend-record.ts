@@ -14,8 +14,8 @@ export type TrendOf = { propertyType: string; bedrooms: string; suburbName: stri
 const isHouse = ({ propertyType }: Pick<TrendOf, 'propertyType'>) =>
   propertyType.toLowerCase() === 'house'
 
-const withDefaults = (points: readonly SuburbTrendPoint[] | null | undefined) =>
-  (points ?? []).map((point) => ({
+const withDefaults = (points: readonly SuburbTrendPoint[] = []) =>
+  points.map((point) => ({
     ...point,
     medianPrice: point.medianPrice || null,
     propertyTransactedCount: point.propertyTransactedCount ?? 0,
@@ -49,5 +49,4 @@ export function getNoTrendText(homes: TrendOf): string {
 }
 
 /** "$1.25m" */
-export const formatCompact = (price: number | null | undefined): string =>
-  `$${formatNumber(price ?? 0, 2)}`.toLowerCase()
+export const formatCompact = (price = 0): string => `$${formatNumber(price, 2)}`.toLowerCase()

@@ -28,11 +28,17 @@ import {
   type MapViewRef,
 } from '#/platform/map'
 import { apiConstants } from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
+import { AppColors } from '#/theme/colors'
 import { isIOS } from '#/theme/device-constants'
+import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
+import { Icon } from '#/ui/Icon'
 import { Loader } from '#/ui/Loader'
+import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { BoundaryLayers } from './BoundaryLayers'
 import { MarkerPreview } from './MarkerPreview'
@@ -46,13 +52,35 @@ type Props = Pick<MapViewProps, 'onTouchStart' | 'onTouchMove' | 'onTouchEnd'> &
 }
 
 /** The areas to choose from, and in the end the homes in the chosen one. */
-export function AffordabilitySearchMap({
-  stepper,
-  details,
-  onPressArea,
-  onRegionChange,
-  ...touches
-}: Props) {
+export function AffordabilitySearchMap(props: Props) {
+  const [hasFailed, setHasFailed] = useState(false)
+  // Each step has its list, so the search goes on without a map.
+  if (hasFailed) return null
+  const isListing = getMapMode(props.stepper.stepperDetails) === MapMode.Listing
+  return (
+    <>
+      <Panel
+        {...props}
+        onFailure={(error) => {
+          logError({ error, eventName: 'AffordabilitySearchMap/onFailure' })
+          setHasFailed(true)
+        }}
+      />
+      <View style={styles.mapInfo}>
+        <Icon iconName={iconConstants.infoCircle} size={20} color={AppColors.iconColor} />
+        <TextView
+          title={`${AppStrings.affordabilitySearchMapInfo} ${isListing ? 'properties' : 'locations'}.`}
+          containerStyle={styles.mapInfoContainer}
+          style={styles.mapInfoText}
+        />
+      </View>
+    </>
+  )
+}
+
+type PanelProps = Props & Pick<MapViewProps, 'onFailure'>
+
+function Panel({ stepper, details, onPressArea, onRegionChange, ...events }: PanelProps) {
   const { mapService, setMapService, previewSelection, setPreviewSelection } = stepper
   const { analyticsService } = useSharedService()
   const view = useRef<MapViewRef>(null)
@@ -76,7 +104,7 @@ export function AffordabilitySearchMap({
   return (
     <View style={styles.panel}>
       <MapView
-        {...touches}
+        {...events}
         ref={view}
         style={styles.map}
         styleUrl={
@@ -105,9 +133,9 @@ export function AffordabilitySearchMap({
         />
         <BoundaryLayers mode={mode} stepper={stepper} onPressArea={onPressArea} />
         {mode === MapMode.Listing && (
-          <ListingMarkers
-            listings={stepper.suburbDetailData?.data?.listings?.data ?? []}
-            onPress={openPreview}
+          <Markers
+            markers={stepper.suburbDetailData?.data.listings.data ?? []}
+            onMarkerClick={openPreview}
           />
         )}
       </MapView>
@@ -124,18 +152,18 @@ export function AffordabilitySearchMap({
 }
 
 type MarkersProps = {
-  listings: readonly AffordabilityListing[]
-  onPress: (listings: readonly AffordabilityListing[]) => void
+  markers: readonly AffordabilityListing[]
+  onMarkerClick: (listings: readonly AffordabilityListing[]) => void
 }
 
-function ListingMarkers({ listings, onPress }: MarkersProps) {
+function Markers({ markers: listings, onMarkerClick }: MarkersProps) {
   const pins = listings.map((listing) => ({ ...listing, isListing: true as const }))
   return (
     <DrawnMarkers
       drawn={drawMarkers(pins, [], listings.length)}
       onPress={({ data }) => {
         const chosen = data.flatMap(({ id }) => listings.find((listing) => listing.id === id) ?? [])
-        if (chosen.length) onPress(chosen)
+        if (chosen.length) onMarkerClick(chosen)
       }}
     />
   )
@@ -153,5 +181,8 @@ const attributionPosition = { bottom: 5, right: isIOS ? -5 : 5 }
 const styles = StyleSheet.create({
   panel: { height: 350, borderRadius: 12, overflow: 'hidden' },
   map: { flex: 1 },
+  mapInfo: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  mapInfoContainer: { flexShrink: 1 },
+  mapInfoText: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
   mapMaker: { position: 'absolute', right: 35, bottom: 5, width: 80, height: 20 },
 })

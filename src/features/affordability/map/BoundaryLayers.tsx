@@ -18,26 +18,24 @@ export function BoundaryLayers({ mode, stepper, onPressArea }: Props) {
   const { selectedStateId, selectedTouristRegionId, selectedSuburb } = stepperDetails
   const suburbId = selectedSuburb?.suburbId ?? ''
 
-  const shown: Record<MapMode, { type: string; key: string; ids: unknown[]; chosen: unknown }> = {
-    state: { type: 'state', key: 'state', ids: australianStates, chosen: selectedStateId },
+  const shown: Record<MapMode, { key: string; ids: unknown[]; chosen: unknown }> = {
+    state: { key: 'state', ids: AUSTRALIAN_STATES, chosen: selectedStateId },
     touristRegion: {
-      type: 'tourismRegion',
       key: 'id',
       ids: touristRegions.map(({ id }) => id),
       chosen: touristRegions.find(({ id }) => String(id) === selectedTouristRegionId)?.id,
     },
     suburb: {
-      type: 'suburb',
       key: 'locationId',
       ids: suburbs.map((suburb) => suburb.suburbId),
       chosen: suburbId,
     },
-    listing: { type: 'suburb', key: 'locationId', ids: [suburbId], chosen: suburbId },
+    listing: { key: 'locationId', ids: [suburbId], chosen: suburbId },
   }
-  const { type, key, ids, chosen } = shown[mode]
+  const { key, ids, chosen } = shown[mode]
   const filter: MapExpression = [
     'all',
-    ['==', ['get', 'boundaryType'], type],
+    ['==', ['get', 'boundaryType'], BOUNDARY_TYPE_MAP[mode]],
     ['in', ['get', key], ['literal', ids]],
   ]
   const isListing = mode === MapMode.Listing
@@ -80,7 +78,15 @@ export function BoundaryLayers({ mode, stepper, onPressArea }: Props) {
   )
 }
 
-const australianStates = ['NSW', 'VIC', 'ACT', 'QLD', 'SA', 'TAS', 'WA', 'NT']
+const AUSTRALIAN_STATES = ['NSW', 'VIC', 'ACT', 'QLD', 'SA', 'TAS', 'WA', 'NT']
+
+/** What the tiles call the areas of each mode. */
+const BOUNDARY_TYPE_MAP: Record<MapMode, string> = {
+  state: 'state',
+  touristRegion: 'tourismRegion',
+  suburb: 'suburb',
+  listing: 'suburb',
+}
 
 const chosenFill = 'rgba(0, 115, 207, 0.6)'
 const otherFill = 'rgba(0, 115, 207, 0.2)'

@@ -52,7 +52,7 @@ export function MarkerPreview({ listing: listings, onClosePreview }: Props) {
         {listings.map((listing, index) => (
           <View key={listing.id}>
             {index > 0 && <DividerView />}
-            <Card listing={listing} isCompact={others.length > 0} onClose={onClosePreview} />
+            <PreViewCard listing={listing} isCompact={others.length > 0} onClose={onClosePreview} />
           </View>
         ))}
       </ScrollView>
@@ -62,7 +62,7 @@ export function MarkerPreview({ listing: listings, onClosePreview }: Props) {
 
 type CardProps = { listing: AffordabilityListing; isCompact: boolean; onClose: () => void }
 
-function Card({ listing, isCompact, onClose }: CardProps) {
+function PreViewCard({ listing, isCompact, onClose }: CardProps) {
   const { analyticsService } = useSharedService()
   const open = () =>
     requestAnimationFrame(() =>
@@ -94,7 +94,12 @@ function Card({ listing, isCompact, onClose }: CardProps) {
       onClose={onClose}
       below={
         properties?.length ? (
-          <ProjectPofileChild properties={properties} isListingSrPage onPressViewAll={open} />
+          <ProjectPofileChild
+            properties={properties}
+            isListingSrPage
+            viewAllFrom={4}
+            onPressViewAll={open}
+          />
         ) : null
       }
     >

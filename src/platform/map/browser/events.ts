@@ -15,6 +15,7 @@ export function useMapEvents(
   props: MapViewProps,
 ) {
   const onReady = useEffectEvent(() => props.onReady?.())
+  const onFailure = useEffectEvent((problem: unknown) => props.onFailure?.(problem))
   const onMove = useEffectEvent(() => props.onMove?.())
   const onRest = useEffectEvent((isUserInteraction: boolean) => {
     if (!open) return
@@ -44,6 +45,9 @@ export function useMapEvents(
     const { map } = open
     let resting: ReturnType<typeof setTimeout> | undefined
     let isUserInteraction = false
+    // Once there is a style, an error costs a tile or a picture at most.
+    const styleErrors = map.on('error', ({ error }) => onFailure(error))
+    map.once('style.load', () => styleErrors.unsubscribe())
     map.once('load', () => {
       onReady()
       onRest(false)
