@@ -47,7 +47,11 @@ const config: ExpoConfig = {
     bundleIdentifier: settings.applicationId,
     googleServicesFile: settings.iosFirebaseFile,
     associatedDomains: isLinked ? [`applinks:${site.host}`] : undefined,
-    infoPlist: { ITSAppUsesNonExemptEncryption: false, UIBackgroundModes: ['remote-notification'] },
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: ['telprompt'],
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },

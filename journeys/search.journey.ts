@@ -3,7 +3,7 @@ import { journey } from './browser'
 import { breakAnswers, searchSuburb, signIn, signUp } from './steps'
 
 journey(
-  'a new user signs up, searches a suburb, looks at the pictures of a home and comes back to its place',
+  'a new user signs up, searches a suburb, looks at a home, asks its agent and comes back to its place',
   async (page) => {
     await signUp(page)
     await searchSuburb(page, 'Richmond, VIC 3121')
@@ -26,6 +26,25 @@ journey(
     await page.getByText(/^1\/\d+$/).waitFor()
     await page.goBack()
     await page.getByText('Property Description').waitFor()
+
+    const message = page.getByLabel('Message', { exact: true })
+    const send = page.getByRole('button', { name: 'Send enquiry' })
+    await message.fill('Is it quiet?')
+    await breakAnswers({
+      path: 'listing-contact-agent',
+      kind: 'fail',
+      status: 200,
+      message: 'Not today',
+      times: 1,
+    })
+    await send.click()
+    await page.getByText('Not today').waitFor()
+    assert.equal(await message.inputValue(), 'Is it quiet?')
+    await send.click()
+    await page.getByText('Thank you for your enquiry').waitFor()
+    await page.getByRole('button', { name: 'Close' }).last().click()
+    await page.getByText('Thank you for your enquiry').waitFor({ state: 'hidden' })
+
     await page.goBack()
     await home.waitFor()
     assert.deepEqual(await home.boundingBox(), place)

@@ -20,6 +20,8 @@ export const breakAnswers = (fault: {
   path: string
   kind: string
   times: number
+  status?: number
+  message?: string
   seed?: number
   share?: number
 }) => post('faults', fault)

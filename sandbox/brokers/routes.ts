@@ -19,9 +19,22 @@ export function brokerEnquiryRoutes() {
   return routes
 }
 
+const EMBED_SCRIPT = `
+  for (const container of document.querySelectorAll('.meetings-iframe-container')) {
+    const frame = document.createElement('iframe')
+    frame.title = 'Book a call'
+    frame.style.display = 'block'
+    frame.src = container.dataset.src
+    container.append(frame)
+  }
+`
+
 /** The meeting schedulers of the brokers. */
 export function bookingRoutes() {
   const routes = new Hono()
+  routes.get('/embed.js', (context) =>
+    context.body(EMBED_SCRIPT, 200, { 'content-type': 'text/javascript' }),
+  )
   routes.get('/:broker', (context) =>
     context.html(bookingPage(context.req.param('broker'), context.req.query())),
   )

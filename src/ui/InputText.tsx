@@ -27,6 +27,7 @@ type FieldProps = Pick<
   | 'keyboardType'
   | 'inputMode'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'autoComplete'
   | 'autoFocus'
 >

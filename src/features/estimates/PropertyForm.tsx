@@ -39,6 +39,7 @@ export function PropertyForm({
         planningToBuy: z.string().min(1, '* Select Planning'),
       }),
     getStart: (person) => ({ ...person, planningToBuy: '' }),
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone'],
     send: ({ phone, planningToBuy, ...person }) =>
       dispatch(
         propertyForm({
@@ -75,7 +76,7 @@ export function PropertyForm({
       >
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="email" />
         <PersonField enquiry={enquiry} name="phone" astrick />
         <Controller
           control={enquiry.control}

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { guarded } from '#/features/search/guarded'
@@ -21,9 +22,20 @@ export function useEstimateTracking(estimate: OrbelDetailRecord, picture: Proper
     onStopped: () => report(AppStrings.unTrackPropertyClick),
   })
 
+  // The form keeps `start` as it was when it opened, and the picture may arrive after that.
+  const latestPicture = useRef(picture)
+  useEffect(() => {
+    latestPicture.current = picture
+  }, [picture])
+
   const start = (request: TrackPropertyRequest) => {
     const { sendNotification, propertyRelationship } = request
-    orbelSubmitTrackPropertyClick(estimate, picture, sendNotification, propertyRelationship)
+    orbelSubmitTrackPropertyClick(
+      estimate,
+      latestPicture.current,
+      sendNotification,
+      propertyRelationship,
+    )
     return tracking.start(request)
   }
 

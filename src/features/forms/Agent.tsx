@@ -58,8 +58,9 @@ export function Agent({
   const onPressCall = () =>
     guarded('/Agent/onPressCall', async () => {
       if (!isRevealed) return setIsRevealed(true)
-      await callNumber(agentNumber)
+      const call = callNumber(agentNumber)
       matamofn?.()
+      await call
     })
 
   const onPressSMS = () =>

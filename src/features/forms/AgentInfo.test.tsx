@@ -40,14 +40,20 @@ jest.spyOn(diContainer, 'get').mockImplementation((name) => services[name] as ne
 const listing = { id: 7, status: EListingStatus.onMarket, saleMethod: ESaleMethod.sale }
 
 function open(profileData: object) {
-  const state = { myAccount: { profileData }, login: { profile: { subscriberId: 0 } } }
+  const store = configureStore({
+    reducer: (_, action) => ({
+      myAccount: { profileData: action.payload ?? profileData },
+      login: { profile: { subscriberId: 0 } },
+    }),
+  })
   render(
-    <Provider store={configureStore({ reducer: () => state })}>
+    <Provider store={store}>
       <SharedServiceProvider>
         <AgentInfo propertyDetail={listing} />
       </SharedServiceProvider>
     </Provider>,
   )
+  return (payload: object) => act(async () => store.dispatch({ type: 'profile', payload }))
 }
 
 const type = (label: string, text: string) =>
@@ -111,4 +117,14 @@ test("takes the account's own details as they are, since the user cannot change 
   answer({ success: true })
   await send()
   expect(thanks()).toBeTruthy()
+})
+
+test('an address typed before the profile arrived stays editable and under the rules', async () => {
+  const receiveProfile = open({})
+  type('Email, required', 'ben@example')
+  await receiveProfile({ firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com' })
+  await send()
+  expect(screen.getByText('Invalid email')).toBeTruthy()
+  expect(screen.getByLabelText('Email, required').props.editable).toBe(true)
+  expect(post).not.toHaveBeenCalled()
 })

@@ -86,6 +86,7 @@ export function AgentInfo({
     eventName: '/AgentInfo/submitForm',
     getRules: (person) => z.object({ ...person, messageText: z.string() }),
     getStart: (person) => ({ ...person, messageText: '' }),
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone'],
     send: (fields) =>
       dispatch(
         emailAgent({

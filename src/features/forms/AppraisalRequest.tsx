@@ -63,6 +63,7 @@ export function AppraisalRequest({
     getRules: (person) =>
       z.object({ ...person, address: addressRule, isPropertyOwner: z.enum(['true', 'false']) }),
     getStart: (person) => ({ ...person, address: startAddress, isPropertyOwner: 'false' }),
+    fieldOrder: ['address', 'firstName', 'lastName', 'email', 'phone'],
     send: async (values) => {
       const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
       const outcome = outcomeOf(await send(values, visitor))
@@ -87,6 +88,7 @@ export function AppraisalRequest({
               <View style={styles.addressField}>
                 <KorText text={AppStrings.enterYourAddress} astrick style={styles.label} />
                 <PropertySearchCard
+                  {...enquiry.getReturnKey('address')}
                   ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
                   placeholder={AppStrings.searchByYourAddress}
                   selectedSearchData={field.value}
@@ -104,7 +106,7 @@ export function AppraisalRequest({
         />
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="email" />
         <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
       </EnquiryForm>
       <UnsubscribeModal

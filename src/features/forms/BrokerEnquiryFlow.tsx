@@ -14,38 +14,41 @@ import { CalendarBooking } from './CalendarBooking'
 import { getBrokerName, HomeLoanInquiryPageSource } from './home-loan-brokers'
 import { type BrokerEnquiryValues, InquiryForm, type InquiryFormProps } from './InquiryForm'
 
-/** What stands above the form. */
-type Step = 'CONFIRMATION' | 'BOOKING'
+/** The later steps stand above the form. */
+export const EFormStep = { FORM: 'FORM', CONFIRMATION: 'CONFIRMATION', BOOKING: 'BOOKING' } as const
+export type EFormStep = (typeof EFormStep)[keyof typeof EFormStep]
 
 /** An enquiry to a broker, and the time for the call that follows it. */
 export function BrokerEnquiryFlow(props: InquiryFormProps) {
   const { height } = useWindowDimensions()
-  const [step, setStep] = useState<Step>()
+  const [step, setStep] = useState<EFormStep>(EFormStep.FORM)
   const [sent, setSent] = useState<BrokerEnquiryValues>()
   const brokerName = getBrokerName(props.brokerPage)
   const event = { eventCategory: getCategory(props.pageSource), brokerName }
 
   const confirm = (values: BrokerEnquiryValues) => {
     setSent(values)
-    setStep('CONFIRMATION')
+    setStep(EFormStep.CONFIRMATION)
   }
 
   const book = () => {
-    setStep('BOOKING')
+    setStep(EFormStep.BOOKING)
     continueCalendarEvent(event)
   }
 
   const leave = () => {
-    if (step === 'CONFIRMATION') closeConfirmationModalEvent(event)
-    setStep(undefined)
+    if (step === EFormStep.CONFIRMATION) closeConfirmationModalEvent(event)
+    setStep(EFormStep.FORM)
     NavigationService.goBack()
   }
 
   return (
     <>
       <InquiryForm {...props} onSuccess={confirm} />
-      <NativeModalView visible={step !== undefined} onRequestClose={leave} isSafeArea>
-        <View style={[styles.card, step === 'BOOKING' && { height: bookingShare * height }]}>
+      <NativeModalView visible={step !== EFormStep.FORM} onRequestClose={leave} isSafeArea>
+        <View
+          style={[styles.card, step === EFormStep.BOOKING && { height: bookingShare * height }]}
+        >
           <Icon
             iconName={iconConstants.crossIcon}
             size={24}
@@ -54,7 +57,7 @@ export function BrokerEnquiryFlow(props: InquiryFormProps) {
             containerStyle={styles.close}
             aria-label={AppStrings.close}
           />
-          {step === 'BOOKING' ? (
+          {step === EFormStep.BOOKING ? (
             <CalendarBooking {...sent} brokerPageName={props.brokerPage} />
           ) : (
             <>

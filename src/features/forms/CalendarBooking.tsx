@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { WebView } from '#/platform/WebView'
-import { Loader } from '#/ui/Loader'
+import { HtmlDocument } from '#/platform/HtmlDocument'
+import { meetingScheduler } from '#/shell/configuration'
+import { getBookingDocument } from './booking-document'
 import { type Booking, getBookingUrl } from './home-loan-brokers'
 
 /** The meeting scheduler of a broker, which knows the user's details already. */
 export const CalendarBooking = (booking: Booking) => (
   <View style={styles.page}>
-    <WebView url={getBookingUrl(booking)} loader={<Loader />} />
+    <HtmlDocument
+      html={getBookingDocument(getBookingUrl(booking))}
+      baseUrl={meetingScheduler.siteUrl}
+    />
   </View>
 )
 

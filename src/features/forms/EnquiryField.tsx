@@ -20,12 +20,16 @@ export const EnquiryField = <Values extends Person>({ enquiry, name, ...input }:
     name={name}
     render={({ field, fieldState, formState }) => (
       <FormField
+        {...(!input.multiline && enquiry.getReturnKey(name))}
         {...input}
         // The input holds what is typed: only another one shows a new value to start with.
         key={String(formState.defaultValues?.[name])}
         ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
         value={field.value}
-        onChangeText={field.onChange}
+        onChangeText={(text) => {
+          field.onChange(text)
+          input.onChangeText?.(text)
+        }}
         onFocus={() => enquiry.mark(name)}
         isMarked={enquiry.marked === name}
         problem={fieldState.error?.message}
@@ -41,10 +45,14 @@ const looks = {
     text: AppStrings.phone,
     keyboardType: 'phone-pad',
     maxLength: PHONE_NUMBER_CONFIG.MAX_LENGTH,
-    returnKeyType: 'done',
     autoComplete: 'tel',
   },
-  email: { text: AppStrings.email, astrick: true, autoComplete: 'email' },
+  email: {
+    text: AppStrings.email,
+    astrick: true,
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+  },
 } as const satisfies Record<keyof Person, InputProps>
 
 type PersonProps<Values extends Person> = InputProps & {
@@ -62,7 +70,11 @@ export const PersonField = <Values extends Person>({
     enquiry={enquiry}
     name={name}
     {...looks[name]}
-    {...(name === 'email' && { editable: !enquiry.isEmailFixed, onBlur: enquiry.checkConsent })}
+    {...(name === 'email' && {
+      editable: !enquiry.isEmailFixed,
+      onChangeText: enquiry.onEditEmail,
+      onBlur: enquiry.checkConsent,
+    })}
     {...input}
   />
 )

@@ -17,6 +17,7 @@ import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import { EnquiryField, PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import { type HomeAnswers, type HomeQuestion, homeQuestions, topics } from './improve-estimate'
+import type { Person } from './person-rules'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
 
@@ -26,18 +27,46 @@ type Props = {
   eventCategory: string
 }
 
+type Values = Person & { enquire: string; year: string; area: string }
+
 const pairsOfCounts = [
   ['bed', 'bath'],
   ['car', 'lockUpGarage'],
 ] as const
 
 /** Takes what the user knows better about a home than the record behind its estimate. */
-export function EstimateForm({ data: estimate, eventCategory }: Props) {
-  const dispatch = useAppDispatch()
+export function EstimateForm({ data, eventCategory }: Props) {
   const partnerLogo = useAppSelector(({ ClDisclaimers }) => ClDisclaimers.partnerDisclaimersLogo)
+  return (
+    <View style={styles.block}>
+      <ThirdPartyLogo
+        imageSource={{ uri: data.clDisclaimers?.partnerDisclaimersLogo || partnerLogo }}
+        containerStyle={styles.logo}
+      />
+      <KorText
+        text={AppStrings.improveThisEstimateButtonText}
+        style={styles.title}
+        role="heading"
+      />
+      <FormFields
+        data={data}
+        eventCategory={eventCategory}
+        toggleModal={NavigationService.goBack}
+      />
+    </View>
+  )
+}
+
+type FieldsProps = Props & {
+  /** Leaves the form. */
+  toggleModal: () => void
+}
+
+function FormFields({ data: estimate, eventCategory, toggleModal }: FieldsProps) {
+  const dispatch = useAppDispatch()
   const [answers, setAnswers] = useState<HomeAnswers>({})
 
-  const enquiry = useEnquiry({
+  const enquiry = useEnquiry<Values>({
     eventName: '/FormFields/onSubmit',
     getRules: (person) =>
       z.object({
@@ -51,6 +80,7 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
         area: z.string(),
       }),
     getStart: (person) => ({ ...person, enquire: '', year: '', area: '' }),
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone', 'year', 'area'],
     send: ({ phone, ...values }) =>
       dispatch(
         improveEstimateApi({
@@ -76,20 +106,11 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
 
   const leave = () => {
     enquiry.hideThanks()
-    NavigationService.goBack()
+    toggleModal()
   }
 
   return (
-    <View style={styles.block}>
-      <ThirdPartyLogo
-        imageSource={{ uri: estimate.clDisclaimers?.partnerDisclaimersLogo || partnerLogo }}
-        containerStyle={styles.logo}
-      />
-      <KorText
-        text={AppStrings.improveThisEstimateButtonText}
-        style={styles.title}
-        role="heading"
-      />
+    <>
       <EnquiryForm
         enquiry={enquiry}
         sendTitle={AppStrings.sendEnquiry}
@@ -97,12 +118,7 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
       >
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField
-          enquiry={enquiry}
-          name="email"
-          text={AppStrings.emailAddress}
-          keyboardType="email-address"
-        />
+        <PersonField enquiry={enquiry} name="email" text={AppStrings.emailAddress} />
         <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
         <Controller
           control={enquiry.control}
@@ -165,7 +181,7 @@ export function EstimateForm({ data: estimate, eventCategory }: Props) {
         subTitle="Your submission will be sent to TOLV Dider for review."
         hasConsent={enquiry.consent.showPreferenceCenterLink}
       />
-    </View>
+    </>
   )
 }
 

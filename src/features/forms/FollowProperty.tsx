@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
@@ -18,6 +18,7 @@ import { EFollowPropertyRelationship } from '#/ui/estimate-display'
 import { KorText } from '#/ui/KorText'
 import { RadioGroup } from '#/ui/RadioGroup'
 import { SubmitButton } from '#/ui/SubmitButton'
+import { TwoColorText } from '#/ui/TwoColorText'
 import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 
 type Props = {
@@ -94,12 +95,13 @@ export function FollowProperty({
         isChecked={sendNotification}
         onChange={setSendNotification}
       />
-      <Text style={styles.text}>
-        {AppStrings.viewOur}{' '}
-        <Text role="link" suppressHighlighting style={styles.link} onPress={openPrivacyPolicy}>
-          {upperCaseToLowerCase(AppStrings.privacyPolicy)}
-        </Text>
-      </Text>
+      <TwoColorText
+        firstText={AppStrings.viewOur}
+        secondText={upperCaseToLowerCase(AppStrings.privacyPolicy)}
+        firstTextstyle={styles.text}
+        secondTextstyle={styles.link}
+        onPress={openPrivacyPolicy}
+      />
       <SubmitButton title={AppStrings.startTracking} isBusy={isBusy} onPress={start} />
     </View>
   )

@@ -76,6 +76,7 @@ export function GeneralEnquiry({
         message: z.string(),
       }),
     getStart: (person) => ({ ...person, enquiryType: '', message: '' }),
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone', 'message'],
     send: async (values) => {
       const visitor = await getAnalyticsRecord(subscriberId, pageUrl)
       const content = {
@@ -115,7 +116,7 @@ export function GeneralEnquiry({
       >
         <PersonField enquiry={enquiry} name="firstName" maxLength={longestName} />
         <PersonField enquiry={enquiry} name="lastName" maxLength={longestName} />
-        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="email" />
         <PersonField enquiry={enquiry} name="phone" />
         <Controller
           control={enquiry.control}

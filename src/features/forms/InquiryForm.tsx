@@ -96,6 +96,7 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
           .refine(Boolean, 'You must agree to our privacy policy to continue.'),
       }),
     getStart: (person) => ({ ...person, goals: '', timeline: '', agreeToPrivacy: false }),
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone'],
     send: async (values) => {
       const body = getEnquiryBody({
         person: values,
@@ -126,7 +127,7 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
         <Fragment key={enquiry.round}>
           <PersonField enquiry={enquiry} name="firstName" />
           <PersonField enquiry={enquiry} name="lastName" />
-          <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+          <PersonField enquiry={enquiry} name="email" />
           <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} astrick />
           <Question
             enquiry={enquiry}

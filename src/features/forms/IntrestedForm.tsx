@@ -13,6 +13,7 @@ import { KorText } from '#/ui/KorText'
 import { getSaleMethod } from '#/ui/listing-display'
 import { PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
+import type { Person } from './person-rules'
 import { SuburbField } from './SuburbField'
 import { UnsubscribeModal } from './UnsubscribeModal'
 import { useEnquiry } from './use-enquiry'
@@ -28,10 +29,11 @@ export function IntrestedForm({
   propertyDetail: ListingDetailRecord
 }) {
   const dispatch = useAppDispatch()
-  const enquiry = useEnquiry({
+  const enquiry = useEnquiry<Person & { suburb: LocationRecord | null }>({
     eventName: '/IntrestedForm/onSubmit',
     getRules: (person) => z.object({ ...person, suburb: suburbRule }),
     getStart: (person) => ({ ...person, suburb: null }),
+    fieldOrder: ['firstName', 'lastName', 'phone', 'suburb', 'email'],
     send: ({ suburb, ...person }) =>
       dispatch(
         intrestedPropertyEnquiry({
@@ -64,6 +66,7 @@ export function IntrestedForm({
           name="suburb"
           render={({ field, fieldState }) => (
             <SuburbField
+              {...enquiry.getReturnKey('suburb')}
               ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
               onChange={field.onChange}
               onFocus={() => enquiry.mark('suburb')}

@@ -28,6 +28,7 @@ import { getAnalyticsRecord } from '#/ui/visitor-record'
 import { EnquiryField, PersonField } from './EnquiryField'
 import { EnquiryForm } from './EnquiryForm'
 import type { ChosenEnquiryType } from './enquiry-type'
+import type { Person } from './person-rules'
 import {
   BEST_DESCRIPTION,
   PLANNING_TO_PURCHASE_DURATION,
@@ -71,7 +72,7 @@ export function NewDevelopmentEnquiryForm({
     if (preset) setChosen(getPurposesOf(preset.value))
   }
 
-  const enquiry = useEnquiry({
+  const enquiry = useEnquiry<Person & { postcode: string; message: string }>({
     eventName: '/NewDevelopmentEnquiryForm/sendEnquiryFormData',
     logsRefusal: true,
     getRules: (person) =>
@@ -85,6 +86,7 @@ export function NewDevelopmentEnquiryForm({
         message: z.string(),
       }),
     getStart: (person) => ({ ...person, postcode: '', message: '' }),
+    fieldOrder: ['firstName', 'lastName', 'phone', 'email', 'postcode'],
     send: async (person) => {
       const visitor = await getAnalyticsRecord(subscriberId, customUrl.projectProfileParent)
       const lead = getLead({ project, isChild, person, answers, chosen, visitor })
@@ -115,13 +117,8 @@ export function NewDevelopmentEnquiryForm({
       >
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField enquiry={enquiry} name="phone" astrick />
-        <PersonField
-          enquiry={enquiry}
-          name="email"
-          text={AppStrings.emailAddress}
-          keyboardType="email-address"
-        />
+        <PersonField enquiry={enquiry} name="phone" astrick returnKeyType="done" />
+        <PersonField enquiry={enquiry} name="email" text={AppStrings.emailAddress} />
         <EnquiryField
           enquiry={enquiry}
           name="postcode"
@@ -129,7 +126,6 @@ export function NewDevelopmentEnquiryForm({
           astrick
           keyboardType="number-pad"
           maxLength={4}
-          returnKeyType="done"
           autoComplete="postal-code"
         />
         {getQuestions(project, isChild).map(({ name, title, options }) => (

@@ -12,8 +12,9 @@ import { InputText, type InputTextHandle } from '#/ui/InputText'
 import { KorText } from '#/ui/KorText'
 import { convertUnifiedSearchResponse, type SuggestionRow } from '#/ui/search-navigation'
 import { SearchList } from './SearchList'
+import type { ReturnKeyProps } from './use-enquiry'
 
-type Props = {
+type Props = ReturnKeyProps & {
   ref?: Ref<InputTextHandle>
   placeholder: string
   defaultValue?: string
@@ -33,6 +34,7 @@ export function PropertySearchCard({
   defaultValue = '',
   selectedSearchData,
   onItemClick,
+  ...returnKey
 }: Props) {
   const [text, setText] = useState(defaultValue)
   const { searchKeyWord, setSearchKeyWord, searchSuggestions, isAnswered } =
@@ -74,6 +76,7 @@ export function PropertySearchCard({
             </View>
           ) : (
             <InputText
+              {...returnKey}
               ref={ref}
               placeholder={placeholder}
               placeHolderTextColor={AppColors.iconColor}

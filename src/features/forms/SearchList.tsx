@@ -1,5 +1,12 @@
 import { Fragment } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { getLocationTypes } from '#/features/search/location-labels'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -17,28 +24,50 @@ type Suggestion = { id?: string | number; displayText?: string; locationType?: s
 /** Suggestions of one kind, under its name. */
 type Group<Row> = { title: string; data: readonly Row[] }
 
-type Props<Row extends Suggestion> = {
-  data: readonly Row[] | readonly Group<Row>[]
+type Props<Row extends Suggestion> = (
+  | { isFlatList: true; data: readonly Row[] }
+  | { isFlatList?: false; data: readonly Group<Row>[] }
+) & {
   onItemClick: (row: Row) => void
   showIcon?: boolean
+  iconSize?: number
+  iconColor?: string
   /** Whether an empty list says that nothing was found. */
   noDataComponentLoading?: boolean
   /** Places the list. */
   containerStyle?: StyleProp<ViewStyle>
+  /** Of what scrolls inside it. */
+  style?: StyleProp<ViewStyle>
+  listitemView?: StyleProp<ViewStyle>
+  listTextStyle?: StyleProp<TextStyle>
+  titleTextStyle?: StyleProp<TextStyle>
+  iconContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** Suggestions that float over what lies below their field. */
 export function SearchList<Row extends Suggestion>({
-  data,
   onItemClick,
   showIcon = false,
+  iconSize = 18,
+  iconColor = AppColors.iconColor,
   noDataComponentLoading = false,
   containerStyle,
+  style,
+  listitemView,
+  listTextStyle,
+  titleTextStyle,
+  iconContainerStyle,
+  ...list
 }: Props<Row>) {
-  if (!data.length && !noDataComponentLoading) return null
+  const isEmpty = list.data.length === 0
+  if (isEmpty && !noDataComponentLoading) return null
 
   const renderRow = (row: Row, index: number) => (
-    <Touchable key={row.id ?? index} style={styles.row} onPress={() => onItemClick(row)}>
+    <Touchable
+      key={row.id ?? index}
+      style={[styles.row, listitemView]}
+      onPress={() => onItemClick(row)}
+    >
       {showIcon && (
         <Icon
           iconName={
@@ -46,40 +75,45 @@ export function SearchList<Row extends Suggestion>({
               ? iconConstants.homeLine
               : iconConstants.markerpin04
           }
-          size={18}
-          color={AppColors.lightGreyColor}
+          size={iconSize}
+          color={iconColor}
+          containerStyle={iconContainerStyle}
         />
       )}
-      <KorText text={row.displayText} containerStyle={styles.shrinking} style={styles.text} />
+      <KorText
+        text={row.displayText}
+        containerStyle={styles.shrinking}
+        style={[styles.text, listTextStyle]}
+      />
     </Touchable>
+  )
+
+  const renderGroup = ({ title, data }: Group<Row>, index: number) => (
+    // A kind may come twice.
+    <Fragment key={index}>
+      {index > 0 && <DividerView containerStyle={styles.divider} />}
+      <KorText
+        text={getLocationTypes(title)}
+        style={[styles.heading, titleTextStyle]}
+        role="heading"
+      />
+      <View>{data.map(renderRow)}</View>
+    </Fragment>
   )
 
   return (
     <ScrollView
       style={[styles.list, containerStyle]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, style]}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      {data.map((entry, index) => {
-        if (!isGroup(entry)) return renderRow(entry, index)
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice
-          <Fragment key={index}>
-            {index > 0 && <DividerView containerStyle={styles.divider} />}
-            <KorText text={getLocationTypes(entry.title)} style={styles.heading} role="heading" />
-            <View>{entry.data.map(renderRow)}</View>
-          </Fragment>
-        )
-      })}
-      {data.length === 0 && <EmptyScreen isTextOnly primaryText={AppStrings.noDataFound} />}
+      {list.isFlatList ? list.data.map(renderRow) : list.data.map(renderGroup)}
+      {isEmpty && <EmptyScreen isTextOnly primaryText={AppStrings.noDataFound} />}
     </ScrollView>
   )
 }
-
-const isGroup = <Row extends Suggestion>(entry: Row | Group<Row>): entry is Group<Row> =>
-  'data' in entry
 
 const styles = StyleSheet.create({
   list: {

@@ -51,6 +51,7 @@ export function SendRequestForm({
     eventName: '/SendRequestForm/submitForm',
     getRules: (person) => z.object(person),
     getStart: (person) => person,
+    fieldOrder: ['firstName', 'lastName', 'email', 'phone'],
     send: async ({ phone, ...person }) => {
       const owner = ownerAnswer === 'true'
       const outcome = await dispatch(
@@ -77,7 +78,7 @@ export function SendRequestForm({
       >
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField enquiry={enquiry} name="email" keyboardType="email-address" />
+        <PersonField enquiry={enquiry} name="email" />
         <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} />
         <OwnerQuestion answer={ownerAnswer} onAnswer={setOwnerAnswer} />
       </EnquiryForm>

@@ -9,8 +9,9 @@ import { AppStrings } from '#/theme/strings'
 import { FormField } from '#/ui/FormField'
 import type { InputTextHandle } from '#/ui/InputText'
 import { SearchList } from './SearchList'
+import type { ReturnKeyProps } from './use-enquiry'
 
-type Props = {
+type Props = ReturnKeyProps & {
   ref?: Ref<InputTextHandle>
   /** Told the suburb that was picked, and nothing once the text changes again. */
   onChange: (suburb: LocationRecord | null) => void
@@ -51,6 +52,7 @@ export function SuburbField({ onChange, ...field }: Props) {
       />
       {suggestions && (
         <SearchList
+          isFlatList
           data={suggestions}
           onItemClick={pick}
           noDataComponentLoading

@@ -1,11 +1,13 @@
-import { openLink } from '#/platform/links'
-import { getContrastColor, sendSMSToAgent } from './contact'
+import { Alert } from 'react-native'
+import { canOpenLink, openLink } from '#/platform/links'
+import { callNumber, getContrastColor, sendSMSToAgent } from './contact'
 
-jest.mock('#/platform/links', () => ({ openLink: jest.fn() }))
+jest.mock('#/platform/links', () => ({ canOpenLink: jest.fn(), openLink: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/theme/device-constants', () => ({
   ...jest.requireActual('#/theme/device-constants'),
   isAndroid: true,
+  isIOS: true,
 }))
 
 test.each([
@@ -27,4 +29,16 @@ test('a messaging app that refuses the text is opened without it', async () => {
   ])
   jest.mocked(openLink).mockRejectedValue(new Error('no such app'))
   expect(await sendSMSToAgent('0491570156')).toBe(false)
+})
+
+test.each([
+  [true, []],
+  [false, [['Phone number is not available']]],
+])('an iPhone that can call (%s) and does not shows the alerts %j', async (canCall, alerts) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear()
+  jest.mocked(canOpenLink).mockResolvedValueOnce(canCall)
+  jest.mocked(openLink).mockRejectedValue(new Error('cancelled'))
+  await callNumber('0491 570 156')
+  expect(canOpenLink).toHaveBeenLastCalledWith('telprompt:0491570156')
+  expect(alert.mock.calls).toEqual(alerts)
 })

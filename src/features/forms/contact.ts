@@ -1,5 +1,5 @@
 import { Alert } from 'react-native'
-import { openLink } from '#/platform/links'
+import { canOpenLink, openLink } from '#/platform/links'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
 import { isAndroid, isIOS } from '#/theme/device-constants'
@@ -10,7 +10,10 @@ export async function callNumber(number: Maybe<string>): Promise<void> {
   if (!number) return
   const dialled = number.replaceAll(' ', '')
   if (!isIOS) return openLink(`tel:${dialled}`)
-  await openLink(`telprompt:${dialled}`).catch(() => Alert.alert('Phone number is not available'))
+  const address = `telprompt:${dialled}`
+  if (!(await canOpenLink(address))) return Alert.alert('Phone number is not available')
+  // It rejects as well when the user cancels at the prompt.
+  await openLink(address).catch(() => {})
 }
 
 /** Opens the messaging app with a text for a number; gives false when there is none. */

@@ -1,3 +1,4 @@
+import { getBookingDocument } from './booking-document'
 import { getLoanRecord, getLoanRows } from './broker-enquiry'
 import {
   extractBrokerPage,
@@ -72,5 +73,11 @@ test('the scheduler knows who books', () => {
   )
   expect(getBookingUrl({ ...person, brokerPageName: 'devad' })).toMatch(
     `/devad?${details}&mobilephone=0412345678&embed=true`,
+  )
+})
+
+test('no booking address gets out of its attribute', () => {
+  expect(getBookingDocument('https://site/?a=1&b="><script>')).toContain(
+    'data-src="https://site/?a=1&#38;b=&#34;&#62;&#60;script&#62;"',
   )
 })

@@ -4,6 +4,8 @@ import { HIDE_HEADER_FOOTER } from '#/theme/web-links'
 
 export { Broker, PropertyType } from '#/core/calculators/enums'
 
+export const EToastMsg = { agentNotFound: 'Agent not found!' } as const
+
 /** The kind of page that an enquiry to a broker starts from. */
 export const HomeLoanInquiryPageSource = {
   LISTING_PAGE: 'listingPage',

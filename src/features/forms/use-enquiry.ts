@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useForm } from 'react-hook-form'
+import { type Path, useForm } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 import { z } from 'zod'
 import { usePrivacyOptIn } from '#/core'
@@ -20,6 +20,8 @@ type Options<Values extends Person> = {
   getRules: (person: PersonRules) => z.ZodType<Values, Values>
   /** What the form starts with, again after each enquiry. */
   getStart: (person: Person) => Values
+  /** The text fields from top to bottom, as far as the return key leads through them. */
+  fieldOrder: readonly NoInfer<Path<Values>>[]
   /** A rejection counts as failed, and is logged. */
   send: (values: Values) => Promise<SendOutcome>
   /** A refusal goes into the error log as well. */
@@ -30,6 +32,12 @@ type Options<Values extends Person> = {
 
 export type Enquiry<Values extends Person> = ReturnType<typeof useEnquiry<Values>>
 
+export type ReturnKeyProps = {
+  returnKeyType?: 'next' | 'done'
+  submitBehavior?: 'submit'
+  onSubmitEditing?: () => void
+}
+
 const getStoredEmail = () => (getConsentEmail() || undefined)?.email
 
 /** What all enquiry forms do: start with what is known, ask for consent, send and say thanks. */
@@ -37,6 +45,7 @@ export function useEnquiry<Values extends Person>({
   eventName,
   getRules,
   getStart,
+  fieldOrder,
   send,
   logsRefusal = false,
   hasOwnConsent = false,
@@ -48,10 +57,12 @@ export function useEnquiry<Values extends Person>({
   const [marked, mark] = useState<string>()
   const [isSending, setIsSending] = useState(false)
   const [isSent, setIsSent] = useState(false)
+  const [isEmailEdited, setIsEmailEdited] = useState(false)
 
-  // Nobody can correct the account's own address here, so it is taken as it is.
-  const isEmailFixed = Boolean(profile?.email) && !hasOwnConsent
-  const { control, getValues, handleSubmit, reset } = useForm<Values, unknown, Values>({
+  // Nobody can correct the account's own address here, so it is taken as it is. What was typed
+  // before the profile arrived is not that address.
+  const isEmailFixed = Boolean(profile?.email) && !hasOwnConsent && !isEmailEdited
+  const { control, getValues, handleSubmit, reset, setFocus } = useForm<Values, unknown, Values>({
     resolver: zodResolver(getRules({ ...personRules, ...(isEmailFixed && { email: z.string() }) })),
     // The profile may arrive while the user types already.
     values: getStart({
@@ -71,12 +82,25 @@ export function useEnquiry<Values extends Person>({
   const onFocus = useEffectEvent(checkConsent)
   useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation])
 
+  const getReturnKey = (name: Path<Values>): ReturnKeyProps => {
+    const next = fieldOrder
+      .slice(fieldOrder.indexOf(name) + 1)
+      .find((later) => later !== 'email' || !isEmailFixed)
+    if (!next) return { returnKeyType: 'done' }
+    return {
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => setFocus(next),
+    }
+  }
+
   const thank = ({ email }: Values) => {
     if (!hasOwnConsent) {
       handlePrivacyOpt(email)
       setConsentEmail(email)
     }
     reset(undefined, { keepDirtyValues: false })
+    setIsEmailEdited(false)
     setRound((last) => last + 1)
     setIsSent(true)
   }
@@ -109,7 +133,9 @@ export function useEnquiry<Values extends Person>({
 
   return {
     control,
+    getReturnKey,
     isEmailFixed,
+    onEditEmail: () => setIsEmailEdited(true),
     checkConsent,
     consent,
     /** Changes when the fields are to be drawn afresh. */

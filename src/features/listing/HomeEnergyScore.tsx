@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { guarded } from '#/features/search/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -14,6 +14,7 @@ import { InfoTooltip } from '#/ui/InfoTooltip'
 import { TextView } from '#/ui/TextView'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
 import { Touchable } from '#/ui/Touchable'
+import { TwoColorText } from '#/ui/TwoColorText'
 import { CircularProgress } from './CircularProgress'
 import {
   formatToOneDecimal,
@@ -117,12 +118,13 @@ export function HomeEnergyScore({ propertyDetail: listing }: Props) {
             <TextView title={scoreText} style={styles.score} />
           </View>
           {typeof score === 'number' && score < goodScore && (
-            <Text style={styles.text}>
-              {AppStrings.seeHowTo}{' '}
-              <Text style={styles.link} role="link" onPress={onPressImproveScore}>
-                {AppStrings.improveThisScore}
-              </Text>
-            </Text>
+            <TwoColorText
+              firstText={AppStrings.seeHowTo}
+              secondText={AppStrings.improveThisScore}
+              firstTextstyle={styles.text}
+              secondTextstyle={styles.link}
+              onPress={onPressImproveScore}
+            />
           )}
         </View>
         <View style={[styles.box, styles.averageBox, styles.line]}>

@@ -64,6 +64,7 @@ export function LocationHeader(texts: Props) {
           data={searchSuburbData}
           onItemClick={locationProfileNavigation}
           showIcon
+          iconColor={AppColors.lightGreyColor}
           noDataComponentLoading={noDataFound}
           containerStyle={styles.suggestions}
         />

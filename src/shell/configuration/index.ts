@@ -26,6 +26,12 @@ export const homeLoanBrokers = {
   devad: { bookingUrl: settings.devadBookingUrl, staff: settings.devadBrokers.split(', ') },
 } as const
 
+/** The outside service that holds the brokers' booking pages. */
+export const meetingScheduler = {
+  siteUrl: settings.schedulerSiteUrl,
+  embedScriptUrl: settings.schedulerEmbedScriptUrl,
+} as const
+
 export const apiConstants = {
   brixApiUrl: siteUrl,
   domainUrl: siteUrl,

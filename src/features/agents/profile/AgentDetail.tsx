@@ -10,6 +10,7 @@ import {
 import type { AgentRecord } from '#/core/agents/records'
 import { AgentEnquiryForm } from '#/features/forms/AgentEnquiryForm'
 import { FORM_NAMES } from '#/features/forms/form-names'
+import { EToastMsg } from '#/features/forms/home-loan-brokers'
 import { useScroll } from '#/features/listing/use-scroll'
 import { YoutubeVideoCard } from '#/features/listing/YoutubeVideoCard'
 import { NavigationService } from '#/shell/navigation'
@@ -64,7 +65,7 @@ function AgentPage({ id }: { id: number | string }) {
         pageUrl,
       )
     },
-    notFound: 'Agent not found!',
+    notFound: EToastMsg.agentNotFound,
     eventName: 'agentDetail/fetchAgentProfile',
   })
   if (!profile) return <MissingProfile hasFailed={hasFailed} onTryAgain={tryAgain} />
