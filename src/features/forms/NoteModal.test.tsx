@@ -12,6 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 jest.mock('#/ui/NativeModalView', () => ({ NativeModalView: () => null }))
 jest.mock('#/shell/requests', () => ({ put: jest.fn() }))
+jest.mock('#/shell/session/token', () => ({ sessionHeader: () => ({}) }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 
 test('the editor says why a note was refused, and keeps it until it is saved', async () => {
