@@ -51,7 +51,7 @@ journey(
   },
 )
 
-journey('the results stand on a map too', async (page) => {
+journey('the results stand on a map too, and moving it searches the new area', async (page) => {
   await signIn(page, 'casey@example.com')
   await searchSuburb(page, 'Kew, VIC 3101')
   await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
@@ -61,6 +61,20 @@ journey('the results stand on a map too', async (page) => {
   await page.getByRole('button', { name: 'Map', exact: true }).click()
   await Promise.all(tiles)
   await page.locator('canvas').first().waitFor()
+
+  // The map may still be flying to the suburb, and takes no notice of a move meanwhile.
+  const search = page.waitForRequest((request) => request.url().includes('listings-by-bbox'))
+  const pause = () => page.waitForTimeout(2000)
+  let request: Awaited<typeof search> | undefined
+  for (let step = 60; !request; step = -step) {
+    await page.mouse.move(200, 450)
+    await page.mouse.down()
+    await page.mouse.move(200 + step, 450 + step, { steps: 6 })
+    await page.mouse.up()
+    request = (await Promise.race([search, pause()])) ?? undefined
+  }
+  const { gridIds, gridLevel } = request.postDataJSON()
+  assert.ok(gridIds?.length > 0 && gridLevel, 'a move searches by the cells of the grid')
 })
 
 journey('a search that gets no answer can be tried again', async (page) => {

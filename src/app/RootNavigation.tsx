@@ -12,6 +12,7 @@ import { navigationRef } from '#/shell/navigation'
 import { setOTADownloading } from '#/shell/session'
 import { useAppSelector } from '#/shell/store'
 import { EactiveStack } from '#/shell/store/splash-slice'
+import { AppColors } from '#/theme/colors'
 import { fontFiles } from '#/theme/fonts'
 import { Loader } from '#/ui/Loader'
 import { showFirstStack } from './first-stack'
@@ -54,7 +55,7 @@ export function RootNavigation() {
                 </>
               )}
               {activeStack === EactiveStack.app && (
-                <Suspense fallback={<Loader />}>
+                <Suspense fallback={<Loader containerStyle={styles.loader} />}>
                   <UserData />
                   <AppStack />
                   <PendingLinks />
@@ -109,4 +110,7 @@ function useRelaunch(): boolean | undefined {
   return isRelaunch
 }
 
-const styles = StyleSheet.create({ window: { flex: 1 } })
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  loader: { backgroundColor: AppColors.white },
+})
