@@ -8,7 +8,7 @@ import { find } from '../search/find'
 import { isProject } from '../search/item'
 import { searchedRecord } from '../search/location-record'
 import { bodyOf, numberOf, readSearch, textOf, textsOf } from '../search/request'
-import { scopeOf } from '../search/scope'
+import { placeFrom, scopeOf } from '../search/scope'
 import { nextNumber } from './numbering'
 
 /** The criteria as they were sent, and what the back end tells about them. */
@@ -42,13 +42,18 @@ const typesFrom = (value: unknown) =>
 
 const AREA_TYPES = ['city', 'lga', 'lgaName', 'state', 'region']
 
-/** A search names its places by their numbers alone; the app wants to read them too. */
+/** A search names its places by their numbers, or a suburb by its name; the app wants to read them. */
 function locationFrom(value: unknown): LocationRecord {
   const sent = bodyOf(value)
   const id = numberOf(sent.locationId)
   const named = AREA_TYPES.includes(textOf(sent.locationType))
     ? areas.find((area) => area.id === id)
-    : placeById(id)
+    : (placeById(id) ??
+      placeFrom({
+        state: textOf(sent.state),
+        suburbName: textOf(sent.suburbName),
+        postcode: textOf(sent.postcode),
+      }))
   const { coordinates: _, ...known } = named ? searchedRecord(named) : {}
   const streetName = textOf(sent.streetName)
   if (!streetName) return { ...sent, ...known }

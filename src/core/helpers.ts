@@ -8,6 +8,7 @@ export {
   getPropertyPriceText,
 } from './search/home-texts'
 export {
+  getPlaceName,
   getSelectedLocationName,
   getSelectedLocationNameFromSrPageResponse,
   renderMulSearchLocation,

@@ -5,12 +5,12 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 const pause = 150
 
 /** Props of a scrolling view: tells each time that the user has set it going. */
-export function useMomentumStart(tell: () => void) {
+export function useMomentumStart(tell: (move: NativeSyntheticEvent<NativeScrollEvent>) => void) {
   const lastMove = useRef(0)
   return {
-    onScroll() {
+    onScroll(move: NativeSyntheticEvent<NativeScrollEvent>) {
       const now = Date.now()
-      if (now - lastMove.current > pause) tell()
+      if (now - lastMove.current > pause) tell(move)
       lastMove.current = now
     },
   }

@@ -5,7 +5,12 @@ import { ServiceContext, SharedContext } from '../contexts'
 import type { IMapService } from '../ports'
 import type { ListingFilter, SearchRequest } from '../records'
 import { UrlServiceFactory } from '../search/url-service-factory'
-import { listingSrReducer, StateManagementProvider, useSetSrMapInstance } from '../state'
+import {
+  listingSrReducer,
+  StateManagementProvider,
+  useSetIsMapSrLoading,
+  useSetSrMapInstance,
+} from '../state'
 import { startValues } from '../state/values'
 import { BoundingBoxService } from './bounding-box-service'
 import { useListingsByGridIds } from './useListingsByGridIds'
@@ -41,7 +46,11 @@ function renderMapSearch(search: (body: SearchRequest) => Promise<unknown>) {
     </StateManagementProvider>
   )
   const { result } = renderHook(
-    () => ({ ...useListingsByGridIds(), setMap: useSetSrMapInstance() }),
+    () => ({
+      ...useListingsByGridIds(),
+      setMap: useSetSrMapInstance(),
+      setLoading: useSetIsMapSrLoading(),
+    }),
     { wrapper },
   )
   const showMap = () => act(() => result.current.setMap({ hasGridCells: false } as IMapService))
@@ -112,4 +121,15 @@ it('shows the homes of the newest area only', async () => {
     isMapSrLoading: false,
   })
   expect(toasts).toEqual(['Too wide'])
+})
+
+it.each([
+  ['map', false],
+  ['page', true],
+])('ends the loading that its caller began when there is no %s', async (_, hasMap) => {
+  const { hook, state, showMap } = renderMapSearch(async () => found(''))
+  if (hasMap) showMap()
+  act(() => hook.setLoading(true))
+  await act(() => hook.retrieveListingsByGridIds(filters))
+  expect(state()).toMatchObject({ isMapSrLoading: false, isListingSrLoading: false })
 })

@@ -7,6 +7,7 @@ import type { ListingFilter, ListingSrResponse, SearchRequest } from '../records
 import { confirmed } from '../search/refused-answer'
 import { withSearchedSaleMethods } from '../search/sale-methods'
 import {
+  useEndLoading,
   useReadSearchState,
   useRunSearch,
   useSetAppliedFilters,
@@ -27,6 +28,7 @@ export function useListingsByGridIds() {
   const { listingService, subscriberService, toasterService } = useSharedService()
   const readState = useReadSearchState()
   const runSearch = useRunSearch()
+  const endLoading = useEndLoading()
   const setAppliedFilters = useSetAppliedFilters()
   const setListingSrResponse = useSetListingSrResponse()
   const setSelectedLocationName = useSetSelectedLocationName()
@@ -78,13 +80,13 @@ export function useListingsByGridIds() {
     applyToArea(filters)?.filters
 
   const retrieveListingsByGridIds = async (filters: ListingFilter): Promise<void> => {
-    if (!readState().srMapInstance) return
     try {
-      const area = applyToArea(filters)
-      if (area) await runSearch(() => searchArea(area, filters), setListingSrResponse)
+      const area = readState().srMapInstance ? applyToArea(filters) : undefined
+      if (area) return await runSearch(() => searchArea(area, filters), setListingSrResponse)
     } catch (problem) {
       toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')
     }
+    endLoading()
   }
 
   return { getPageUrl, retrieveListingsByGridIds }

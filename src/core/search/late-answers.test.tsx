@@ -91,11 +91,14 @@ it('ends the loading of a search that a home has taken over from', async () => {
   expect(state()).toMatchObject({ srPageUrl: '/home/', isMapSrLoading: false })
 })
 
-it('keeps the results on screen when a search fails', async () => {
+it('keeps the results when a search fails, and says that it has failed', async () => {
   const { start, state } = renderSearches()
   const search = await start(({ filters }) => filters.execute(request))
   await search(undefined)
-  expect(state()).toEqual(startValues)
+  expect(state()).toEqual({
+    ...startValues,
+    runningSearches: expect.objectContaining({ hasFailed: true }),
+  })
 })
 
 it('drops a page whose results were replaced meanwhile', async () => {
@@ -120,13 +123,33 @@ it('drops a page whose results were replaced meanwhile', async () => {
 
 it('does not bring the estimates back after they were switched off', async () => {
   const { start, searches, state } = renderSearches()
+  const filters = { saleMethod: ['Sale'], includeOrbelProperties: true }
+  const orbelProperties = { total: 1, data: [{ seoSlug: 'a-home', gnafId: '1' }] }
+  const withEstimates = (url: string): SearchPresentation => ({
+    url,
+    filters,
+    response: { success: true, data: { ...startValues.listingSrResponse, orbelProperties } },
+  })
   const on = await start(({ seeAll }) => seeAll.executeOnSeeAllToggle(true))
+  await on(withEstimates('/on/'))
+  expect(state().listingSrResponse.orbelProperties.total).toBe(1)
+
+  const other = await start((hooks) => hooks.filters.execute({ filters }))
   act(() => searches().seeAll.executeOffSeeAllToggle(false))
-  await on(results('/with-estimates/'))
+  await other(withEstimates('/late/'))
   expect(state()).toMatchObject({
-    srPageUrl: '',
+    srPageUrl: '/late/',
     toggleSeeAll: false,
     appliedFilters: { includeOrbelProperties: false },
+    listingSrResponse: { orbelProperties: { total: 0, data: [] } },
     isListingSrLoading: false,
   })
+})
+
+it('does not wait for a search of another store, which may never end', async () => {
+  await renderSearches().start(({ filters }) => filters.execute(request))
+  const { start, state } = renderSearches()
+  const page = await start(({ pages }) => pages.execute({ pageNumber: 2 }))
+  await page(secondPage)
+  expect(state()).toMatchObject({ appliedFilters: { page: 2 }, isListingSrLoading: false })
 })

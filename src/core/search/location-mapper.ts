@@ -4,8 +4,11 @@ import { slugify } from '../text/words'
 
 const { STATE, CITY, LGA, STREET, PROJECT, SCHOOL } = ELocationGroupId
 
-/** Searches know no regions: they find one by its name, the way they find a city. */
-export const toSearchedGroup = (groupId: string): string => (groupId === 'region' ? CITY : groupId)
+/** Searches find a region by its name, the way they find a city; answers call a council otherwise. */
+export function toSearchedGroup(groupId: string): string {
+  if (groupId === 'region') return CITY
+  return groupId === 'lganame' ? LGA : groupId
+}
 
 /** Turns chosen places into the places of a search request. */
 export const LocationMapper = {

@@ -19,20 +19,31 @@ export function getSelectedLocationName(location: LocationRecord): string {
   }
 }
 
+function getStreetName({ streetName, suburbName, state = '', postcode = '' }: LocationRecord) {
+  return `${capitalizeEachWord(streetName)}, ${capitalizeEachWord(suburbName)}, ${state} ${postcode}`
+}
+
+function getSchoolName({ full_name, schoolName, state_code, state, postcode }: LocationRecord) {
+  const code = (state_code ?? state ?? '').toUpperCase()
+  return `${full_name || schoolName || ''}, ${code} ${postcode ?? ''}`
+}
+
+/** The name of a place whose fields alone tell what it is, as those of a link do. */
+export function getPlaceName(place: LocationRecord): string {
+  const { schoolName, full_name, streetName, suburbName, lgaName, city, state } = place
+  if (schoolName || full_name) return getSchoolName(place)
+  if (streetName) return getStreetName({ ...place, state: state?.toUpperCase() })
+  const locationType = (suburbName && 'suburb') || (lgaName && 'lga') || (city && 'city') || 'state'
+  return getSelectedLocationName({ ...place, locationType })
+}
+
 /** What the results are for: a street, a school, places, or the area of the map. */
 export function getSelectedLocationNameFromSrPageResponse(response: ListingSrResponse): string[] {
   const { streetESRecords, schoolInfo, locationESRecords } = response
   const street = streetESRecords?.[0]
-  if (street) {
-    const name = `${capitalizeEachWord(street.streetName)}, ${capitalizeEachWord(street.suburbName)}`
-    return [`${name}, ${street.state} ${street.postcode}`]
-  }
+  if (street) return [getStreetName(street)]
   const school = schoolInfo?.[0]
-  if (school) {
-    return [
-      `${school.full_name}, ${school.state_code?.toUpperCase() ?? ''} ${school.postcode ?? ''}`,
-    ]
-  }
+  if (school) return [getSchoolName(school)]
   if (!locationESRecords?.length) return ['Map Area']
   return locationESRecords.map(getSelectedLocationName)
 }

@@ -9,6 +9,9 @@ export type SavedSearchLocation = {
   locationId?: number
   locationType?: string
   state: string
+  /** With the postcode, it names a suburb whose id is not known. */
+  suburbName?: string
+  postcode?: string
   schoolName?: string
   schoolId?: number | string
   streetName?: string

@@ -4,7 +4,7 @@ import { useServices, useSharedService } from '../contexts'
 import { EModuleType } from '../enums'
 import { useListingsByGridIds } from '../map/useListingsByGridIds'
 import type { ListingFilter } from '../records'
-import { newestSearch, useReadSearchState, useRunSearch, useSetAppliedFilters } from '../state'
+import { useReadSearchState, useRunSearch, useSetAppliedFilters } from '../state'
 import { noPageUrl } from './location-change'
 import { getSelectedLocationNameFromSrPageResponse } from './location-names'
 import { confirmed } from './refused-answer'
@@ -80,9 +80,9 @@ export function useListingSrFilters() {
     }
     const { pageType } = readState().appliedFilters
     const searching = retrieveListingsByGridIds(filters)
-    const isNewest = newestSearch()
+    const { newest } = readState().runningSearches
     await searching
-    if (isNewest()) setAppliedFilters({ ...filters, pageType })
+    if (readState().runningSearches.newest === newest) setAppliedFilters({ ...filters, pageType })
   }
 
   return { onFilterChange }

@@ -13,7 +13,6 @@ import {
 } from '../state'
 import type { ResultPage } from './page-change-use-case'
 import { countPages } from './result-pages'
-import { ignoreFailure } from './useSortAndFilter'
 
 export const hasFurtherPages = ({
   listings,
@@ -47,7 +46,8 @@ export function usePageChange() {
   const runPage = useRunPage()
   const showPage = useShowPage()
 
-  const execute = async ({ pageNumber }: { pageNumber: number }): Promise<void> => {
+  /** Tells whether the page has come. */
+  const execute = async ({ pageNumber }: { pageNumber: number }): Promise<boolean> => {
     const { deviceType, srMapInstance, ...state } = readState()
     if (deviceType === EAccessDeviceType.Desktop) {
       srMapInstance?.removeOverlaysToolTip('overlay-popup')
@@ -60,7 +60,7 @@ export function usePageChange() {
         deviceType,
         isFrom: state.isFrom,
       })
-    await runPage(load, showPage).catch(ignoreFailure)
+    return runPage(load, showPage).catch(() => false)
   }
 
   return {

@@ -6,7 +6,6 @@ import {
   useSetListingSrResponse,
   useSetToggleSeeAll,
 } from '../state'
-import type { SearchPresentation } from './listing-sr-mapper'
 import { OffSeeAllToggleUseCase } from './see-all-use-cases'
 import { ignoreFailure, useShowResults } from './useSortAndFilter'
 
@@ -31,11 +30,7 @@ export function useSeeAllToggle() {
         srMapInstance,
         listingSrResponse,
       })
-    const show = (result: SearchPresentation) => {
-      // It may have been switched off again meanwhile.
-      if (readState().toggleSeeAll) showResults(result)
-    }
-    await runSearch(search, show).catch(ignoreFailure)
+    await runSearch(search, showResults).catch(ignoreFailure)
   }
 
   const executeOffSeeAllToggle = (includeOrbelProperties: boolean): void => {

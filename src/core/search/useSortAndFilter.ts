@@ -27,7 +27,7 @@ export function useShowResults() {
   }
 }
 
-/** The failure of a search is told where it happened. The results on screen stay. */
+/** The failure of a search is told where it happened, and noted in the search state. */
 export const ignoreFailure = () => undefined
 
 /** Searches with other filters. */

@@ -21,6 +21,7 @@ export const useIsShowSchoolDisclaimer = () => getStateManager().useIsShowSchool
 export const useNewDevelopmentDetailSelection = () =>
   getStateManager().useNewDevelopmentDetailSelection()
 export const useSchoolInfo = () => getStateManager().useSchoolInfo()
+export const useRunningSearches = () => getStateManager().useRunningSearches()
 export const useSetListingSrResponse = () => getStateManager().useSetListingSrResponse()
 export const useSetAppliedFilters = () => getStateManager().useSetAppliedFilters()
 export const useSetIsListingSrLoading = () => getStateManager().useSetIsListingSrLoading()
@@ -41,3 +42,4 @@ export const useSetIsShowSchoolDisclaimer = () => getStateManager().useSetIsShow
 export const useSetNewDevelopmentDetailSelection = () =>
   getStateManager().useSetNewDevelopmentDetailSelection()
 export const useSetSchoolInfo = () => getStateManager().useSetSchoolInfo()
+export const useSetRunningSearches = () => getStateManager().useSetRunningSearches()

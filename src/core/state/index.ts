@@ -1,6 +1,6 @@
 export * from './hooks'
 export { listingSrReducer } from './listing-sr-slice'
-export { newestSearch, useRunPage, useRunSearch } from './running-searches'
+export { useEndLoading, useHasSearchFailed, useRunPage, useRunSearch } from './running-searches'
 export { StateManagementProvider } from './StateManagementProvider'
 export type { StateManager } from './state-interface'
 export {
@@ -9,4 +9,4 @@ export {
   setStateManagementStrategy,
   useReadSearchState,
 } from './strategy'
-export type { SearchState, SearchValues } from './values'
+export { type SearchState, type SearchValues, startValues } from './values'

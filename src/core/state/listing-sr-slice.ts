@@ -30,6 +30,7 @@ const slice = createSlice({
     setIsShowSchoolDisclaimer: replaces('isShowSchoolDisclaimer'),
     setNewDevelopmentDetailSelection: replaces('newDevelopmentDetailSelection'),
     setSchoolInfo: replaces('schoolInfo'),
+    setRunningSearches: replaces('runningSearches'),
   },
 })
 

@@ -1,85 +1,120 @@
-import { useSetIsListingSrLoading, useSetIsMapSrLoading } from './hooks'
+import {
+  useRunningSearches,
+  useSetAppliedFilters,
+  useSetIsListingSrLoading,
+  useSetIsMapSrLoading,
+  useSetListingSrResponse,
+  useSetRunningSearches,
+} from './hooks'
+import { useReadSearchState } from './strategy'
+import { type RunningSearches, type SearchState, startValues } from './values'
 
 /**
- * Searches overlap, and their answers come in any order. Only the newest search writes its result,
- * and the loading flags stay on until the newest one that shows them has ended.
- */
-const running = { started: 0, written: 0, newest: 0, loading: 0 }
-
-/** Tells later whether the search that started last is still the newest one. */
-export function newestSearch(): () => boolean {
-  const { newest } = running
-  return () => running.newest === newest
-}
-
-type ShowLoading = (isLoading: boolean) => void
-
-async function runSearch<Result>(
-  showLoading: ShowLoading | undefined,
-  search: () => Promise<Result | undefined>,
-  write: (result: Result) => void,
-): Promise<void> {
-  running.started += 1
-  const turn = running.started
-  running.newest = turn
-  if (showLoading) running.loading = turn
-  showLoading?.(true)
-  try {
-    const result = await search()
-    if (result !== undefined && running.newest === turn) {
-      running.written = turn
-      write(result)
-    }
-  } finally {
-    if (showLoading && running.loading === turn) {
-      running.loading = 0
-      showLoading(false)
-    }
-  }
-}
-
-/** A page belongs to the results that it was asked from. */
-async function runPage<Result>(
-  showLoading: ShowLoading,
-  load: () => Promise<Result | undefined>,
-  write: (result: Result) => void,
-): Promise<void> {
-  const { written } = running
-  showLoading(true)
-  try {
-    const result = await load()
-    const isOutdated = running.loading > 0 || running.written !== written
-    if (result !== undefined && !isOutdated) write(result)
-  } finally {
-    if (running.loading === 0) showLoading(false)
-  }
-}
-
-/**
- * Every search of the results screens runs through this: `write` is called only when no newer search
- * has started. A failure of the search goes on to the caller.
+ * Every search of the results screens runs through this. Searches overlap, and their answers come in
+ * any order: only the newest one writes its result, and the loading flags stay on until the newest
+ * one that shows them has ended. A search that gives nothing has failed; what it throws goes on to
+ * the caller.
  */
 export function useRunSearch() {
-  const setIsListingSrLoading = useSetIsListingSrLoading()
-  const setIsMapSrLoading = useSetIsMapSrLoading()
+  const readState = useReadSearchState()
+  const setRunningSearches = useSetRunningSearches()
+  const showLoading = useShowLoading()
+  const dropEstimates = useDropEstimates()
 
-  const showLoading = (isLoading: boolean) => {
-    setIsListingSrLoading(isLoading)
-    setIsMapSrLoading(isLoading)
-  }
+  const running = () => readState().runningSearches
+  const note = (change: Partial<RunningSearches>) => setRunningSearches({ ...running(), ...change })
 
   return <Result>(
     search: () => Promise<Result | undefined>,
     write: (result: Result) => void,
     { isQuiet = false } = {},
-  ): Promise<void> => runSearch(isQuiet ? undefined : showLoading, search, write)
+  ): Promise<void> => {
+    const turn = running().newest + 1
+    const wasSeeingAll = isSeeingAll(readState())
+    note({ newest: turn, hasFailed: false, ...(!isQuiet && { loading: turn }) })
+    if (!isQuiet) showLoading(true)
+
+    const take = (result: Result | undefined) => {
+      if (result === undefined || running().newest !== turn) return
+      const isSwitchedOff = wasSeeingAll && !isSeeingAll(readState())
+      write(result)
+      if (isSwitchedOff) dropEstimates()
+      note({ written: turn })
+    }
+
+    const end = () => {
+      const { newest, written, loading } = running()
+      if (newest === turn && written !== turn) note({ hasFailed: true })
+      if (loading !== turn) return
+      note({ loading: 0 })
+      showLoading(false)
+    }
+
+    return attempt(search).then(take).finally(end)
+  }
 }
 
-/** The same for a further page of the results on screen. */
+/**
+ * The same for a further page, which belongs to the results that it was asked from. Tells whether
+ * the page was written.
+ */
 export function useRunPage() {
+  const readState = useReadSearchState()
   const setIsListingSrLoading = useSetIsListingSrLoading()
+  const running = () => readState().runningSearches
+
   return <Result>(
     load: () => Promise<Result | undefined>,
     write: (result: Result) => void,
-  ): Promise<void> => runPage(setIsListingSrLoading, load, write)
+  ): Promise<boolean> => {
+    const { written } = running()
+    setIsListingSrLoading(true)
+    return attempt(load)
+      .then((result) => {
+        if (result === undefined || running().loading || running().written !== written) return false
+        write(result)
+        return true
+      })
+      .finally(() => {
+        if (!running().loading) setIsListingSrLoading(false)
+      })
+  }
+}
+
+/** For a search that ends before it is sent: the flags stay only with another one on its way. */
+export function useEndLoading(): () => void {
+  const readState = useReadSearchState()
+  const showLoading = useShowLoading()
+  return () => {
+    if (!readState().runningSearches.loading) showLoading(false)
+  }
+}
+
+export const useHasSearchFailed = (): boolean => useRunningSearches().hasFailed
+
+/** Starts at once, and rejects also for what is thrown before the first wait. */
+const attempt = async <Result>(work: () => Promise<Result>): Promise<Result> => work()
+
+function useShowLoading() {
+  const setIsListingSrLoading = useSetIsListingSrLoading()
+  const setIsMapSrLoading = useSetIsMapSrLoading()
+  return (isLoading: boolean) => {
+    setIsListingSrLoading(isLoading)
+    setIsMapSrLoading(isLoading)
+  }
+}
+
+const isSeeingAll = ({ toggleSeeAll, appliedFilters }: SearchState) =>
+  toggleSeeAll || Boolean(appliedFilters.includeOrbelProperties)
+
+function useDropEstimates() {
+  const readState = useReadSearchState()
+  const setAppliedFilters = useSetAppliedFilters()
+  const setListingSrResponse = useSetListingSrResponse()
+  return () => {
+    const { appliedFilters, listingSrResponse } = readState()
+    const { orbelProperties } = startValues.listingSrResponse
+    setAppliedFilters({ ...appliedFilters, includeOrbelProperties: false })
+    setListingSrResponse({ ...listingSrResponse, orbelProperties })
+  }
 }

@@ -41,6 +41,7 @@ export function stateInterface({ useValue, useSetter }: Store) {
     useIsShowSchoolDisclaimer: reads('isShowSchoolDisclaimer'),
     useNewDevelopmentDetailSelection: reads('newDevelopmentDetailSelection'),
     useSchoolInfo: reads('schoolInfo'),
+    useRunningSearches: reads('runningSearches'),
 
     useSetListingSrResponse: writes('listingSrResponse'),
     useSetAppliedFilters: writes('appliedFilters'),
@@ -61,5 +62,6 @@ export function stateInterface({ useValue, useSetter }: Store) {
     useSetIsShowSchoolDisclaimer: writes('isShowSchoolDisclaimer'),
     useSetNewDevelopmentDetailSelection: writes('newDevelopmentDetailSelection'),
     useSetSchoolInfo: writes('schoolInfo'),
+    useSetRunningSearches: writes('runningSearches'),
   }
 }

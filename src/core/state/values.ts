@@ -11,6 +11,17 @@ import type {
 
 type Selection = Record<string, unknown>
 
+/** Searches are told apart by their turn, counted from 1. */
+export type RunningSearches = {
+  newest: number
+  /** The one that the loading flags stand for; 0 for none. */
+  loading: number
+  /** The one whose results are held. */
+  written: number
+  /** The newest one has ended without results: those that are held are not its own. */
+  hasFailed: boolean
+}
+
 /** What one search and its screens share. */
 export type SearchValues = {
   listingSrResponse: ListingSrResponse
@@ -33,6 +44,7 @@ export type SearchValues = {
   isShowSchoolDisclaimer: boolean
   newDevelopmentDetailSelection: Selection | undefined
   schoolInfo: SchoolInfoRecord[]
+  runningSearches: RunningSearches
 }
 
 /** The address comes with the store; nothing writes it. */
@@ -66,4 +78,5 @@ export const startValues: SearchValues = {
   isShowSchoolDisclaimer: false,
   newDevelopmentDetailSelection: undefined,
   schoolInfo: [],
+  runningSearches: { newest: 0, loading: 0, written: 0, hasFailed: false },
 }

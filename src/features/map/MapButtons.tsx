@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { useSeeAllToggle, useServices } from '#/core'
@@ -12,6 +12,7 @@ import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { useClearPreviews } from '../results/use-clear-previews'
 import { guarded } from '../search/guarded'
+import { useStartSearch } from '../search/start-search'
 import { getAnalyticsEventCategory } from './map-library'
 import { setMapScreenMapDisplayType } from './map-slices'
 
@@ -85,22 +86,20 @@ const ModeButton = ({ title, isSelected, barWidth, onPress }: ModeButtonProps) =
 
 /** Shows the homes that are not on the market too. */
 export function SeeAllButton() {
-  const { includeOrbelProperties = false } = useAppliedFilters()
+  const filters = useAppliedFilters()
+  const startSearch = useStartSearch()
   const { executeOnSeeAllToggle, executeOffSeeAllToggle } = useSeeAllToggle()
   const clearPreviews = useClearPreviews()
-  const [isStarting, setIsStarting] = useState(false)
-  const isOn = includeOrbelProperties || isStarting
+  const isOn = filters.includeOrbelProperties ?? false
 
-  const toggle = async () => {
+  const toggle = () => {
     if (isOn) {
-      setIsStarting(false)
       executeOffSeeAllToggle(false)
       clearPreviews()
       return
     }
-    setIsStarting(true)
-    await executeOnSeeAllToggle(true)
-    setIsStarting(false)
+    const filter = { ...filters, includeOrbelProperties: true }
+    startSearch({ filter }, () => executeOnSeeAllToggle(true))
   }
 
   return (

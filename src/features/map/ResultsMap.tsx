@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useServices, useSharedService } from '#/core'
 import type { MapBox } from '#/core/records'
-import { useListingSrResponse, useReadSearchState, useSetSchoolInfo } from '#/core/state'
+import {
+  useHasSearchFailed,
+  useListingSrResponse,
+  useReadSearchState,
+  useSetSchoolInfo,
+} from '#/core/state'
 import type { Bounds, MapRegion, VisibleBounds } from '#/platform/map'
 import { apiConstants } from '#/shell/configuration'
 import { store, useAppDispatch, useAppSelector } from '#/shell/store'
@@ -32,10 +37,13 @@ export function ListingSrMap() {
   const { mode, followZoom } = useMapStyle()
   const { mapBounds, outlineIds, noteRegion } = useSearchedPlace(followZoom)
   const searchAfterMove = useUserMoves(followZoom)
+  const hasFailed = useHasSearchFailed()
 
   const setBoundingBox = (visibleBounds: VisibleBounds) =>
     guarded('/ListingSrMap/setBoundingBox', () => {
       dispatch(setIsLocationPinVisible(true))
+      // An area that is searched keeps its box: the map may still look elsewhere.
+      if (store.getState().listingSearch.mapLatLongs) return
       boundingBoxService.setBoundingBox(formatVisibleBounds(visibleBounds))
     })
 
@@ -54,8 +62,8 @@ export function ListingSrMap() {
         searchAfterMove(region)
       }}
     >
-      <SearchLayers isSatellite={mode !== MapMode.MAP} outlineIds={outlineIds} />
-      <NewMarkers />
+      <SearchLayers isSatellite={mode !== MapMode.MAP} outlineIds={hasFailed ? [] : outlineIds} />
+      {!hasFailed && <NewMarkers />}
       <ActiveMarker />
     </MapComponent>
   )
@@ -128,7 +136,7 @@ function useSearchedPlace(followZoom: (zoom?: number) => void) {
       }
       showArea()
       if (appliedFilters.locations?.length !== 0 && !userLocation) showPlace()
-      if (appliedFilters.zoom) followZoom(appliedFilters.zoom)
+      followZoom(appliedFilters.zoom)
     }),
   )
 

@@ -61,7 +61,10 @@ function renderMap(
     },
   })
   provideStore(store as never)
-  const shared = { subscriberService: { isLoggedIn: () => true }, toasterService: {} }
+  const shared = {
+    subscriberService: { isLoggedIn: () => true },
+    toasterService: { customToaster: jest.fn() },
+  }
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StateManagementProvider type="redux" store={store}>
       <ServiceContext value={services as never}>
@@ -109,4 +112,12 @@ test('a move that searches nothing ends the loading too', async () => {
   await move(14)
   expect(search).not.toHaveBeenCalled()
   expect(state().isMapSrLoading).toBe(false)
+})
+
+test('a step closer does not take the pins at hand for those of a search that failed', async () => {
+  const { move, search } = renderMap({ pinsTotal: 2 })
+  search.mockResolvedValueOnce({ success: false, data: startValues.listingSrResponse })
+  await move(10)
+  await move(11)
+  expect(search).toHaveBeenCalledTimes(2)
 })

@@ -1,24 +1,13 @@
 import { useRef } from 'react'
 import { customUrl } from '#/analytics/page-urls'
 import { useListingSrMap, useListingsByGridIds, useServices } from '#/core'
-import {
-  newestSearch,
-  useReadSearchState,
-  useRunSearch,
-  useSetAppliedFilters,
-  useSetIsMapSrLoading,
-  useSetListingSrResponse,
-} from '#/core/state'
+import { useReadSearchState, useRunSearch, useSetListingSrResponse } from '#/core/state'
 import type { MapRegion, VisibleBounds } from '#/platform/map'
 import { useAppDispatch } from '#/shell/store'
-import {
-  clearSrListings,
-  saveMapLatLongs,
-  setIsAffordableSearchHeadingVisible,
-} from '../results/listing-search-slice'
+import { setIsAffordableSearchHeadingVisible } from '../results/listing-search-slice'
 import { useClearPreviews } from '../results/use-clear-previews'
 import { guarded } from '../search/guarded'
-import { formatVisibleBounds } from './map-library'
+import { useStartSearch } from '../search/start-search'
 import {
   getPinsInBox,
   holdsAllPins,
@@ -32,7 +21,6 @@ import { setIsLocationPinVisible } from './map-slices'
 
 /** Searches the part of the map that the user has moved to. */
 export function useUserMoves(onZoom: (zoom: number) => void): (region: MapRegion) => void {
-  const setIsMapSrLoading = useSetIsMapSrLoading()
   const search = useSearchAfterMove(onZoom)
   const lastZoom = useRef(12.5)
 
@@ -42,24 +30,16 @@ export function useUserMoves(onZoom: (zoom: number) => void): (region: MapRegion
     // A step of the user is measured against where the map was, whoever had brought it there.
     lastZoom.current = zoom
     if (!region.isUserInteraction) return
-
-    setIsMapSrLoading(true)
-    const hasNotSearched = newestSearch()
-    guarded('/ListingSrMap/onRegionDidChange', () =>
-      search(zoom, isCloser, region.visibleBounds),
-    ).then(() => {
-      // A search ends the loading itself.
-      if (hasNotSearched()) setIsMapSrLoading(false)
-    })
+    guarded('/ListingSrMap/onRegionDidChange', () => search(zoom, isCloser, region.visibleBounds))
   }
 }
 
 function useSearchAfterMove(onZoom: (zoom: number) => void) {
-  const { boundingBoxService, srAnalyticsService } = useServices()
+  const { srAnalyticsService } = useServices()
   const dispatch = useAppDispatch()
   const readState = useReadSearchState()
   const clearPreviews = useClearPreviews()
-  const setAppliedFilters = useSetAppliedFilters()
+  const startSearch = useStartSearch()
   const searchInView = useSearchInView()
   const hasMoved = useRef(false)
 
@@ -67,7 +47,7 @@ function useSearchAfterMove(onZoom: (zoom: number) => void) {
     dispatch(setIsLocationPinVisible(true))
     dispatch(setIsAffordableSearchHeadingVisible(false))
     clearPreviews()
-    const { appliedFilters, listingSrResponse } = readState()
+    const { appliedFilters, listingSrResponse, srMapInstance } = readState()
     if (!hasMoved.current) {
       hasMoved.current = true
       srAnalyticsService.trackFirstTimeMapMoveInteraction(
@@ -77,29 +57,30 @@ function useSearchAfterMove(onZoom: (zoom: number) => void) {
         customUrl.listings,
       )
     }
-    setAppliedFilters({ ...appliedFilters, zoom })
-    boundingBoxService.setBoundingBox(formatVisibleBounds(visibleBounds))
-    dispatch(saveMapLatLongs(toMapBox(visibleBounds)))
     onZoom(zoom)
-    await searchInView(zoom, isCloser)
+    if (!srMapInstance) return
+    await startSearch(
+      { where: { box: toMapBox(visibleBounds) }, filter: { ...appliedFilters, zoom } },
+      () => searchInView(zoom, isCloser),
+    )
   }
 }
 
 /** Shows what the map holds of the part in view, or asks for it where that is not everything. */
 function useSearchInView() {
   const { boundingBoxService, srCacheService } = useServices()
-  const dispatch = useAppDispatch()
   const readState = useReadSearchState()
   const { getPageUrl } = useListingsByGridIds()
   const { getListingsByGridIds } = useListingSrMap()
   const showPins = useShowPins()
 
   return async (zoom: number, isCloser: boolean) => {
-    const { appliedFilters, listingSrResponse, srMapInstance } = readState()
+    const { appliedFilters, listingSrResponse, runningSearches } = readState()
     const box = boundingBoxService.getBoundingBox()
-    if (!srMapInstance || !box.length) return
+    // While a search is on its way, and after it has failed, the pins are those of an earlier one.
+    const hasItsPins = runningSearches.written === runningSearches.newest
 
-    if (isCloser) {
+    if (isCloser && hasItsPins && box.length) {
       const visible = getPinsInBox(listingSrResponse, box)
       srCacheService.updatePins(visible.listingPinsInBound)
       srCacheService.updateOrbel(visible.orbelPinsInBound)
@@ -111,21 +92,18 @@ function useSearchInView() {
     } else {
       srCacheService.clear()
     }
-    dispatch(clearSrListings(true))
     await getListingsByGridIds(zoom)
   }
 }
 
 function useShowPins() {
   const { listingSrService } = useServices()
-  const dispatch = useAppDispatch()
   const readState = useReadSearchState()
   const runSearch = useRunSearch()
   const setListingSrResponse = useSetListingSrResponse()
 
   return async (visible: VisiblePins) => {
     const { appliedFilters, deviceType, listingSrResponse } = readState()
-    dispatch(clearSrListings(true))
     await runSearch(
       () =>
         listingSrService.getUpdatedListingsFullData(

@@ -8,9 +8,11 @@ import { AppStrings } from '#/theme/strings'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { type AuctionDay, asyncFetchAuctionList, setAuctionDate } from './auction-slice'
 import { addHomeToCalendar } from './calendar-event'
+import { Calendar } from './DayStrip'
 import { DayTab } from './DayTab'
 import type { DayItem } from './day-list'
 import { reportDay } from './day-report'
+import { dateIsSame } from './request-bodies'
 import { saveAuctionTimeTrackEvent, viewAuctionPageViewPost } from './results-analytics'
 
 /** The homes that go to auction on a day. */
@@ -39,9 +41,8 @@ export const AuctionList = memo(function AuctionList() {
       tab={EListingSrTabs.auctionTab}
       isInspection={false}
       list={list}
-      days={transformCalendarAuction(list.auctionsByDate)}
+      calendar={<AuctionCalendar />}
       loadPage={(page) => dispatch(asyncFetchAuctionList(page)).unwrap()}
-      onPressDay={(date) => dispatch(setAuctionDate(date))}
       onPressHome={({ id }) =>
         guarded('/AuctionList/onHandle', () =>
           NavigationService.push(RouteNames.listingDetails, { listingId: id }),
@@ -53,6 +54,16 @@ export const AuctionList = memo(function AuctionList() {
     />
   )
 })
+
+export function AuctionCalendar() {
+  const dispatch = useAppDispatch()
+  const { auctionsByDate, selectedDate } = useAppSelector((state) => state.listingSearchAuction)
+  const days = transformCalendarAuction(auctionsByDate)
+  const choose = (date: string) => {
+    if (!dateIsSame(date, selectedDate)) dispatch(setAuctionDate(date))
+  }
+  return days.length ? <Calendar data={days} selectedDate={selectedDate} onPress={choose} /> : null
+}
 
 export const transformCalendarAuction = (days: readonly AuctionDay[] | undefined) =>
   (days ?? []).map(({ date, auctions }) => ({ date, eventCount: auctions }))

@@ -1,15 +1,13 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
 import { type EListingSrTabs, LAST_PAGE } from '#/ui/search-navigation'
 import { InspectionsItem } from './DayListing'
-import { Calendar, type DayEntry } from './DayStrip'
 import type { DayItem, DayList, DayPage } from './day-list'
 import { HorizontalCardSkeleton } from './HorizontalCardSkeleton'
 import { NoPropertiesMatching } from './NoPropertiesMatching'
-import { dateIsSame } from './request-bodies'
 import { AuctionAndSuburb, InspectionCard } from './SideCards'
 import { SurroundingSuburb } from './SurroundingSuburb'
 import { useFirstPage } from './use-first-page'
@@ -20,10 +18,10 @@ type Props = {
   tab: EListingSrTabs
   isInspection: boolean
   list: DayList
-  days: readonly DayEntry[]
+  /** The days to choose from. */
+  calendar: ReactNode
   /** Gives nothing for an answer that came too late, and a page without level after a failure. */
   loadPage: (page: number) => Promise<DayPage<unknown> | undefined>
-  onPressDay: (date: string) => void
   onPressHome: (item: DayItem) => void
   onAddToCalendar: (item: DayItem) => void
   /** Tells the tracker what is on show. */
@@ -34,7 +32,7 @@ type Props = {
 
 /** The homes of one day, below the days to choose from. */
 export function DayTab(props: Props) {
-  const { tab, isInspection, list, days, loadPage, report, emptyText } = props
+  const { tab, isInspection, list, calendar, loadPage, report, emptyText } = props
   const { selectedDate, listings, surroundingLocListingStartIndex } = list
   const [page, setPage] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
@@ -47,12 +45,13 @@ export function DayTab(props: Props) {
     onLoaded(answer) {
       setPage(1)
       setHasFailed(isFailure(answer))
-      reportLater(() => report(1))
+      // Takes the place of a report that is still due for the day before, too.
+      reportLater(() => isFailure(answer) || report(1))
     },
   })
 
   const hasFurther = page < LAST_PAGE && listings.data.length < listings.total
-  const furtherPages = useFurtherPages(() => {
+  const furtherPages = useFurtherPages(`${selectedDate} ${listings.data.length}`, () => {
     if (!hasFurther) return false
     const next = page + 1
     setPage(next)
@@ -68,19 +67,12 @@ export function DayTab(props: Props) {
     </>
   )
 
-  const onPressDay = (date: string) => {
-    if (!dateIsSame(date, selectedDate)) props.onPressDay(date)
-  }
-
   return (
     <View style={styles.container}>
-      {days.length > 0 && <Calendar data={days} selectedDate={selectedDate} onPress={onPressDay} />}
+      {calendar}
       {hasFailed && !isLoading && <Retry onPress={reload} />}
       {isLoading ? (
-        <View style={styles.skeletons}>
-          <HorizontalCardSkeleton />
-          <HorizontalCardSkeleton />
-        </View>
+        <ViewListinngSkeleton />
       ) : (
         <FlatList
           {...furtherPages}
@@ -122,6 +114,13 @@ export function DayTab(props: Props) {
     </View>
   )
 }
+
+export const ViewListinngSkeleton = () => (
+  <View style={styles.skeletons}>
+    <HorizontalCardSkeleton />
+    <HorizontalCardSkeleton />
+  </View>
+)
 
 const isFailure = (answer: DayPage<unknown> | undefined) =>
   answer !== undefined && answer.pageLevel === undefined

@@ -8,10 +8,12 @@ import { AppStrings } from '#/theme/strings'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { EListingEntityType, UrlService } from '#/urls'
 import { addHomeToCalendar } from './calendar-event'
+import { Calendar } from './DayStrip'
 import { DayTab } from './DayTab'
 import type { DayItem } from './day-list'
 import { reportDay } from './day-report'
 import { asyncFetchInspectionList, type InspectionDay, setInspectionDate } from './inspection-slice'
+import { dateIsSame } from './request-bodies'
 import { saveInspectionTimeTrackEvent, viewInspectionPageViewPost } from './results-analytics'
 
 /** The homes that can be inspected on a day. */
@@ -40,9 +42,8 @@ export const InspectionsList = memo(function InspectionsList() {
       tab={EListingSrTabs.inspectionTab}
       isInspection
       list={list}
-      days={transformCalendarInspection(list.inspectionsByDate)}
+      calendar={<InspectionCalendar />}
       loadPage={(page) => dispatch(asyncFetchInspectionList(page)).unwrap()}
-      onPressDay={(date) => dispatch(setInspectionDate(date))}
       onPressHome={(item) => guarded('/InspectionListItem/onHandle', () => openHome(item))}
       onAddToCalendar={(item) =>
         guarded('/InspectionsItem/handleAddEvent', () => addInspection(item))
@@ -52,6 +53,18 @@ export const InspectionsList = memo(function InspectionsList() {
     />
   )
 })
+
+export function InspectionCalendar() {
+  const dispatch = useAppDispatch()
+  const { inspectionsByDate, selectedDate } = useAppSelector(
+    (state) => state.listingSearchInspection,
+  )
+  const days = transformCalendarInspection(inspectionsByDate)
+  const choose = (date: string) => {
+    if (!dateIsSame(date, selectedDate)) dispatch(setInspectionDate(date))
+  }
+  return days.length ? <Calendar data={days} selectedDate={selectedDate} onPress={choose} /> : null
+}
 
 export const transformCalendarInspection = (days: readonly InspectionDay[] | undefined) =>
   (days ?? []).map(({ date, inspections }) => ({ date, eventCount: inspections }))

@@ -22,10 +22,10 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
-import { FailedPage } from '#/ui/FailedPage'
 import { FaultBoundary } from '#/ui/FaultBoundary'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
+import { FailedSearch } from './FailedSearch'
 import { IsOnTop } from './is-on-top'
 import { saveSelectedProperty, setIsAffordableSearchHeadingVisible } from './listing-search-slice'
 import { ProgressBar } from './ProgressBar'
@@ -43,7 +43,7 @@ export function ListingSr() {
   const params = useRoute().params as ListingSearchParams
   const [isMapOnTop, setIsMapOnTop] = useState(false)
   const hasMap = useMapAfterHomes(isMapOnTop)
-  const { hasFailed, searchAgain } = useResultsSearch(params)
+  useResultsSearch(params)
   const reportView = useViewReport()
   useStatusBarEffect(false)
   useAffordabilityHeading(params.isFromAffordabilitySearch)
@@ -61,10 +61,10 @@ export function ListingSr() {
       <View style={styles.results}>
         <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
           <FaultBoundary name="map">{hasMap && <ListingSrMapLayer />}</FaultBoundary>
+          {isMapOnTop && <FailedSearch style={styles.failure} />}
         </Layer>
         <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
           <ListingSrList />
-          {hasFailed && <FailedPage onTryAgain={searchAgain} containerStyle={styles.failure} />}
         </Layer>
       </View>
       <ListingAutoComplete />
@@ -146,6 +146,8 @@ function useViewReport() {
   const { srAnalyticsService, srViewService } = useServices()
   const readState = useReadSearchState()
 
+  useEffect(() => srViewService.setSearchResultScreen('list'), [srViewService])
+
   return (isMap: boolean) =>
     guarded('/ListingSr/onPressBackButtonInteraction', () => {
       const { appliedFilters, listingSrResponse, deviceType, srPageUrl } = readState()
@@ -204,5 +206,13 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.GOLOS_MEDIUM,
     letterSpacing: -0.04,
   },
-  failure: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.whiteShade1 },
+  failure: {
+    position: 'absolute',
+    top: '30%',
+    alignSelf: 'center',
+    maxWidth: '92%',
+    borderRadius: 8,
+    backgroundColor: AppColors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
 })

@@ -1,12 +1,18 @@
 import { memo, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useIsListingSrLoading, useIsMapSrLoading, useListingSrResponse } from '#/core/state'
+import {
+  useHasSearchFailed,
+  useIsListingSrLoading,
+  useIsMapSrLoading,
+  useListingSrResponse,
+} from '#/core/state'
 import { showBannerAndLocalExpert } from '#/features/search/result-card'
 import { AppColors } from '#/theme/colors'
+import { FailedPage } from '#/ui/FailedPage'
 import { LongList } from '#/ui/LongList'
 import { SkeletonSR } from '#/ui/SkeletonSR'
-import { LAST_PAGE } from '#/ui/search-navigation'
 import { AgentBanner } from './AgentBanner'
+import { FailedSearch } from './FailedSearch'
 import { FilterRecordNotFound } from './FilterRecordNotFound'
 import { IsOnTop } from './is-on-top'
 import { LocalExperts } from './LocalExperts'
@@ -24,11 +30,20 @@ const expertPosition = 7
 export const List = memo(function List() {
   const isMapLoading = useIsMapSrLoading()
   const isListLoading = useIsListingSrLoading()
-  const { filterTotal, surroundingLocListingStartIndex = -1 } = useListingSrResponse()
-  const { shown, furtherPages } = useShownResults()
-  const { rows, page } = shown
+  const hasFailed = useHasSearchFailed()
+  const isOnTop = useContext(IsOnTop)
+  const { surroundingLocListingStartIndex = -1 } = useListingSrResponse()
+  const { shown, hasFurther, askForPage, furtherPages } = useShownResults()
+  const { rows } = shown
   const isSearching = isMapLoading || (isListLoading && !shown.isAwaited)
-  const hasFurther = page > 1 && page < LAST_PAGE && filterTotal > rows.length
+
+  if (hasFailed) return <FailedSearch style={styles.screen} />
+
+  const footer = shown.hasPageFailed ? (
+    <FailedPage onTryAgain={askForPage} />
+  ) : hasFurther ? (
+    <SkeletonSR lengthOfSkeleton={1} />
+  ) : null
 
   return (
     <View style={styles.screen}>
@@ -37,7 +52,7 @@ export const List = memo(function List() {
         <LongList
           key={shown.search}
           {...furtherPages}
-          isAsleep={!useContext(IsOnTop)}
+          isAsleep={!isOnTop}
           data={rows}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => (
@@ -57,20 +72,22 @@ export const List = memo(function List() {
             </>
           )}
           ListHeaderComponent={rows.length ? <SortByListingSlider /> : null}
-          ListFooterComponent={hasFurther ? <SkeletonSR lengthOfSkeleton={1} /> : null}
+          ListFooterComponent={footer}
           ListEmptyComponent={isSearching ? null : <FilterRecordNotFound />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
         />
       </View>
-      {isSearching && (
-        <View style={styles.skeleton}>
-          <SkeletonSR />
-        </View>
-      )}
+      {isSearching && <RenderSkeleton />}
     </View>
   )
 })
+
+export const RenderSkeleton = () => (
+  <View style={styles.skeleton}>
+    <SkeletonSR />
+  </View>
+)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.whiteShade1 },

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
 import { EAnalyticsEventCategory } from '#/core'
 import { useSelectedLocationName } from '#/core/state'
 import { searchPageTrackEvent } from '#/features/home/home-analytics'
@@ -7,7 +8,7 @@ import { saveUserLocation } from '#/features/map/map-slices'
 import { FilterComponent } from '#/features/search/FilterPanel'
 import { toggleFilter } from '#/features/search/filter-slice'
 import { guarded } from '#/features/search/guarded'
-import { EListingsTabs } from '#/features/search/listing-filter'
+import { EListingsTabs, type PanelFilter } from '#/features/search/listing-filter'
 import { onTrackPurchasePowerCalculatorFilterClick } from '#/features/search/PurchasingPowerCard'
 import {
   type ChosenLocation,
@@ -37,6 +38,7 @@ export function ListingAutoComplete() {
   const search = useSearchOnResults(places)
   const applyFilter = useApplyFilter()
   const day = useDayOfTab()
+  const close = useCloseWindow()
 
   const shownPlaces =
     mapLatLongs?.topLeftLatitude && isFilterAsked
@@ -53,8 +55,12 @@ export function ListingAutoComplete() {
     if (finishedFilter.saleMethod === EListingsTabs.buy) {
       onTrackPurchasePowerCalculatorFilterClick('BUY')
     }
-    dispatch(setIsSearchModal(false))
-    dispatch(toggleFilter())
+    close()
+  }
+
+  const showFiltered = (filter: PanelFilter) => {
+    applyFilter(filter)
+    close()
   }
 
   return (
@@ -66,7 +72,7 @@ export function ListingAutoComplete() {
         <FilterComponent
           selectedProperties={shownPlaces}
           mapLatLongs={mapLatLongs}
-          onShowPress={applyFilter}
+          onShowPress={showFiltered}
           onPurchasingPowerCardPress={leaveForCalculator}
           {...day}
         />
@@ -84,6 +90,17 @@ export function ListingAutoComplete() {
       onChangeUserLocation={(coordinates) => dispatch(saveUserLocation(coordinates))}
     />
   )
+}
+
+/** The window goes with the results too: the next ones would open below it. */
+function useCloseWindow(): () => void {
+  const dispatch = useAppDispatch()
+  const close = useCallback(() => {
+    dispatch(setIsSearchModal(false))
+    if (store.getState().filter.show) dispatch(toggleFilter())
+  }, [dispatch])
+  useFocusEffect(useCallback(() => close, [close]))
+  return close
 }
 
 /** The places in the window. Each opening starts with those of the results. */

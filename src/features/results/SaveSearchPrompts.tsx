@@ -8,14 +8,14 @@ import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 
-type PopupProps = { isVisible: boolean; onPressClose: () => void }
+type PopupProps = { barHeight: number; onPressClose: () => void }
 
-/**
- * Stays until it is closed or the search is saved. It keeps its room while it is hidden, so that
- * the results below do not jump with every search.
- */
-export const SearchSavePopup = ({ isVisible, onPressClose }: PopupProps) => (
-  <View style={[styles.popup, !isVisible && styles.hidden]} aria-hidden={!isVisible}>
+/** What the tabs and the order of the list, or the switches of the map, take below the bar. */
+const controlsHeight = 96
+
+/** Floats over the results until it is closed or the search is saved. */
+export const SearchSavePopup = ({ barHeight, onPressClose }: PopupProps) => (
+  <View style={[styles.popup, { top: barHeight + controlsHeight }]}>
     <View style={styles.popupHeader}>
       <TextView
         title="Save your property search for later"
@@ -58,7 +58,10 @@ export const AffordableSaveSearchHeading = ({ isVisible, onClose }: HeadingProps
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   popup: {
-    marginTop: -6,
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    zIndex: 2,
     gap: 4,
     padding: 16,
     borderRadius: 8,
@@ -69,7 +72,6 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 5,
   },
-  hidden: { opacity: 0, pointerEvents: 'none' },
   popupHeader: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   popupTitle: {
     fontSize: fontScale(16),

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
-import { useIsListingSrLoading, useSelectedLocationName } from '#/core/state'
+import { useHasSearchFailed, useIsListingSrLoading, useSelectedLocationName } from '#/core/state'
 import { toggleFilter } from '#/features/search/filter-slice'
 import { guarded } from '#/features/search/guarded'
 import { getFilterCount } from '#/features/search/search-input'
@@ -38,7 +38,10 @@ export function SearchBar({ isListView = false }: Props) {
   const filter = useAppSelector((state) => state.filter.finishedFilter)
   const isLoading = useIsListingSrLoading()
   const { isSaved, save, isReminderShown, dismissReminder } = useSaveSearch()
-  const isSavingDisabled = isSaveSearchDisabled(filter, route)
+  const hasFailed = useHasSearchFailed()
+  const primaryText = usePrimaryText()
+  const [height, setHeight] = useState(0)
+  const isSavingDisabled = hasFailed || isSaveSearchDisabled(filter, route)
   const filterCount = getFilterCount(filter)
   const filters = filterCount ? `${AppStrings.filters}, ${filterCount}` : AppStrings.filters
 
@@ -65,46 +68,51 @@ export function SearchBar({ isListView = false }: Props) {
   }
 
   return (
-    <View style={styles.overResults}>
-      <Pressable style={styles.bar} onPress={closeSuggestions} accessible={false}>
-        <Pressable style={styles.places} onPress={openSearch} accessible={false}>
-          <MultiLocationBadge
-            primaryText={usePrimaryText()}
-            additionalCount={selectedProperty.length - 1}
-            onPress={openSearch}
-          />
+    <>
+      <View
+        style={styles.overResults}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <Pressable style={styles.bar} onPress={closeSuggestions} accessible={false}>
+          <Pressable style={styles.places} onPress={openSearch} accessible={false}>
+            <MultiLocationBadge
+              primaryText={primaryText}
+              additionalCount={selectedProperty.length - 1}
+              onPress={openSearch}
+            />
+          </Pressable>
+          <View style={styles.buttons}>
+            <Touchable style={styles.button} onPress={openFilters} aria-label={filters}>
+              <TextView title={AppStrings.filters} style={styles.buttonTitle} />
+              <Icon iconName={iconConstants.filterIcon} size={24} color={AppColors.primary} />
+              <BadgeCount count={filterCount} />
+            </Touchable>
+            <Touchable
+              style={[styles.button, isSavingDisabled && styles.disabledButton]}
+              disabled={isSavingDisabled || isLoading}
+              onPress={save}
+            >
+              <TextView
+                title={isSaved ? AppStrings.saved : AppStrings.saveSearch}
+                style={[styles.buttonTitle, isSavingDisabled && styles.disabledTitle]}
+              />
+              <Icon
+                iconName={isSaved ? iconConstants.filledHeartIcon : iconConstants.heartIconSR}
+                size={24}
+                color={isSavingDisabled ? AppColors.subTitleGray : AppColors.primary}
+              />
+            </Touchable>
+          </View>
         </Pressable>
-        <View style={styles.buttons}>
-          <Touchable style={styles.button} onPress={openFilters} aria-label={filters}>
-            <TextView title={AppStrings.filters} style={styles.buttonTitle} />
-            <Icon iconName={iconConstants.filterIcon} size={24} color={AppColors.primary} />
-            <BadgeCount count={filterCount} />
-          </Touchable>
-          <Touchable
-            style={[styles.button, isSavingDisabled && styles.disabledButton]}
-            disabled={isSavingDisabled || isLoading}
-            onPress={save}
-          >
-            <TextView
-              title={isSaved ? AppStrings.saved : AppStrings.saveSearch}
-              style={[styles.buttonTitle, isSavingDisabled && styles.disabledTitle]}
-            />
-            <Icon
-              iconName={isSaved ? iconConstants.filledHeartIcon : iconConstants.heartIconSR}
-              size={24}
-              color={isSavingDisabled ? AppColors.subTitleGray : AppColors.primary}
-            />
-          </Touchable>
-        </View>
-        {isReminderShown && !isSavingDisabled && (
-          <SearchSavePopup isVisible={!isLoading} onPressClose={dismissReminder} />
-        )}
-      </Pressable>
-      <AffordableSaveSearchHeading
-        isVisible={isAffordableSearchHeadingVisible && isListView}
-        onClose={() => dispatch(setIsAffordableSearchHeadingVisible(false))}
-      />
-    </View>
+        <AffordableSaveSearchHeading
+          isVisible={isAffordableSearchHeadingVisible && isListView}
+          onClose={() => dispatch(setIsAffordableSearchHeadingVisible(false))}
+        />
+      </View>
+      {isReminderShown && !isSavingDisabled && !isLoading && (
+        <SearchSavePopup barHeight={height} onPressClose={dismissReminder} />
+      )}
+    </>
   )
 }
 

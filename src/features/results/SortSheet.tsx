@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { EModuleType, useSort } from '#/core'
 import { useAppliedFilters } from '#/core/state'
 import { updateSort } from '#/features/search/filter-slice'
+import { useStartSearch } from '#/features/search/start-search'
 import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -14,7 +15,6 @@ import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { EListingSortTypes } from '#/urls'
 import { sortByIndexValue } from './listing-search-list-slice'
-import { clearSrListings } from './listing-search-slice'
 import { menuOptions, transormedSortBy } from './sort-options'
 import { useClearPreviews } from './use-clear-previews'
 
@@ -25,20 +25,18 @@ export const SortByListingSlider = memo(function SortByListingSlider() {
   const dispatch = useAppDispatch()
   const filters = useAppliedFilters()
   const clearPreviews = useClearPreviews()
+  const startSearch = useStartSearch()
   const { execute: searchInOrder } = useSort()
   const [visible, setVisible] = useState(false)
   const { sort = EListingSortTypes.recommended } = filters
 
   const onChangeSortBy = (value: string) => {
-    dispatch(clearSrListings(true))
     dispatch(updateSort(value))
     dispatch(sortByIndexValue(1))
     clearPreviews()
-    searchInOrder({
-      filters: { ...filters, sort: value },
-      fromModuleType: EModuleType.HOME,
-      pageNo: 1,
-    })
+    startSearch({ filter: { ...filters, sort: value } }, (sorted) =>
+      searchInOrder({ filters: sorted, fromModuleType: EModuleType.HOME, pageNo: 1 }),
+    )
   }
 
   return (

@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import type { MapBox } from '#/core/records'
 import { homeSections, type SuggestionSection } from '#/features/home/suggestion-sections'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
+import { searchStarted } from '#/features/search/start-search'
 import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { post } from '#/shell/requests'
@@ -139,6 +140,11 @@ const listingSearchSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      .addCase(searchStarted, (state, { payload }) => ({
+        ...state,
+        ...(payload && { selectedProperty: payload.places, mapLatLongs: payload.box }),
+        isResetData: true,
+      }))
       .addCase(getListSearchResult.pending, (state) => {
         state.noDataComponentLoading = true
         state.noDataFound = false

@@ -71,7 +71,10 @@ const describeSchoolSearch = ({ appliedFilters }: ResultsState): ListingSrData =
 
 function describeSearch({ appliedFilters, listingSrResponse }: ResultsState): ListingSrData {
   const { streetName, streetNameSlug } = appliedFilters.locations?.[0] ?? {}
-  const places = [...(listingSrResponse.locationESRecords ?? [])]
+  const { locationESRecords } = listingSrResponse
+  // The answer for a street may hold no record of its suburb.
+  const records = locationESRecords?.length ? locationESRecords : (appliedFilters.locations ?? [])
+  const places = [...records]
     .sort((one, other) => (one.locationId ?? 0) - (other.locationId ?? 0))
     .map(
       ({ state = '', locationId, suburbName, postcode, city, lgaName }): SearchLocation => ({

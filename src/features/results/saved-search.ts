@@ -6,7 +6,8 @@ import {
   slugify,
 } from '#/core'
 import type { ListingFilter, ListingSrResponse, LocationRecord, MapBox } from '#/core/records'
-import { getSaveSearchAlertType } from '#/features/search/search-input'
+import { type ChosenLocation, getSaveSearchAlertType } from '#/features/search/search-input'
+import { getBox } from '#/features/search/start-search'
 import type { Loose, Maybe } from '#/ui/api-record'
 import { EPropertyTypes } from '#/urls'
 
@@ -22,21 +23,21 @@ export const isTooBroad = ({ locationESRecords, filterTotal }: ListingSrResponse
 type Search = {
   response: ListingSrResponse
   appliedFilters: ListingFilter
-  hasChosenPlaces: boolean
-  mapBox: Maybe<Partial<MapBox>>
+  places: readonly ChosenLocation[]
+  mapBox: Partial<MapBox> | undefined
 }
 
 /** The search on screen as the account keeps it, with daily alerts. */
 export function toSavedSearch(search: Search): SaveSearchRequest {
-  const { response, appliedFilters, hasChosenPlaces, mapBox } = search
+  const { response, appliedFilters, places, mapBox } = search
   const { priceFrom, priceTo, bedrooms, bathrooms, carparks, landSizeFrom, landSizeTo } =
     appliedFilters
   const { exactBaths, exactBeds, exactCars, buildStatus } = appliedFilters
-  const isAtPlaces = hasChosenPlaces && response.locationESRecords?.length
+  const locations = places[0] && getSavedPlaces(response, places[0])
   return {
     saleMethod: appliedFilters.saleMethod[0] ?? '',
     alertType: getSaveSearchAlertType(ESaveSearchFrequency.daily) ?? EAlertTypes.list,
-    ...(isAtPlaces && { locations: getLocation(response) }),
+    ...(locations && { locations }),
     ...(priceFrom && { priceFrom }),
     ...(priceTo && { priceTo }),
     ...(bedrooms && { bedrooms }),
@@ -47,7 +48,7 @@ export function toSavedSearch(search: Search): SaveSearchRequest {
     ...(exactCars && { exactCars }),
     ...(landSizeFrom && { landSizeFrom }),
     ...(landSizeTo && { landSizeTo }),
-    ...getWholeBox(mapBox),
+    ...getBox(mapBox),
     propertyTypes: renderMulPropertyType(appliedFilters.propertyTypes),
     sendFrequency: ESaveSearchFrequency.daily,
     sendAlert: true,
@@ -58,11 +59,25 @@ export function toSavedSearch(search: Search): SaveSearchRequest {
   }
 }
 
-function getWholeBox(box: Maybe<Partial<MapBox>>): Partial<MapBox> {
-  const { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude } = box ?? {}
-  return bottomRightLatitude && bottomRightLongitude && topLeftLatitude && topLeftLongitude
-    ? { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude }
-    : {}
+/** The answer for a street or a school may hold no record of its suburb: then that goes by name. */
+function getSavedPlaces(
+  response: ListingSrResponse,
+  chosen: ChosenLocation,
+): SavedSearchLocation[] | undefined {
+  if (response.locationESRecords?.length) return getLocation(response)
+  const street = response.streetESRecords?.[0]
+  const school = response.schoolInfo?.[0]
+  if (!street && !school) return undefined
+  const suburb = {
+    locationId: chosen.locationId,
+    locationType: ELocationTypes.suburb,
+    state: street?.state ?? school?.state_code ?? chosen.state,
+    suburbName: street?.suburbName ?? school?.suburb ?? chosen.suburbName,
+    postcode: street?.postcode ?? school?.postcode ?? chosen.postcode,
+  }
+  const { suburbName, postcode } = suburb
+  const items = getLocation({ ...response, locationESRecords: [suburb] })
+  return items.map((item) => ({ ...item, suburbName, postcode }))
 }
 
 /** The places of the results; without any the search is for all of Victoria. */
@@ -81,7 +96,10 @@ export function getLocation({
     locationId,
     locationType: streetName ? ELocationTypes.street : locationType,
     state: state.toLowerCase(),
-    ...(school && { schoolName: school.full_name ?? '', schoolId: school.id ?? '' }),
+    ...(school && {
+      schoolName: school.full_name ?? school.schoolName ?? '',
+      schoolId: school.id ?? '',
+    }),
     ...(streetName && { streetName, streetNameSlug: slugify(streetName) }),
   }))
 }

@@ -1,4 +1,4 @@
-import type { SearchItem } from '#/core/records'
+import type { ListingSrResponse, SearchItem } from '#/core/records'
 import { LAST_PAGE, LIST_DATA_PER_PAGE } from '#/ui/search-navigation'
 
 type Results = readonly SearchItem[]
@@ -12,6 +12,8 @@ export type ShownResults = {
   page: number
   /** Whether that page is still to come. */
   isAwaited: boolean
+  /** The page after it was asked for in vain. */
+  hasPageFailed: boolean
   /** The page of the search state that was taken in last. */
   source: Results
 }
@@ -21,6 +23,7 @@ export const startWith = (source: Results): ShownResults => ({
   rows: source,
   page: 1,
   isAwaited: false,
+  hasPageFailed: false,
   source,
 })
 
@@ -41,14 +44,23 @@ export function withResults(shown: ShownResults, source: Results): ShownResults 
 }
 
 /** Gives up a page that did not come, or that belongs to an earlier search; it can be asked again. */
-export const withoutPage = (shown: ShownResults): ShownResults =>
-  shown.isAwaited ? { ...shown, page: shown.page - 1, isAwaited: false } : shown
+export const withoutPage = (shown: ShownResults, hasPageFailed = false): ShownResults =>
+  shown.isAwaited ? { ...shown, page: shown.page - 1, isAwaited: false, hasPageFailed } : shown
 
 export const withNextPage = (shown: ShownResults): ShownResults => ({
   ...shown,
   page: shown.page + 1,
   isAwaited: true,
+  hasPageFailed: false,
 })
 
-export const hasNextPage = ({ rows, page, isAwaited }: ShownResults, total: number): boolean =>
-  !isAwaited && page < LAST_PAGE && rows.length >= LIST_DATA_PER_PAGE && total > rows.length
+/** Pages are cut from the pins, which may be fewer than the homes found. */
+export const hasNextPage = (
+  { rows, page }: ShownResults,
+  { filterTotal, pins, size }: ListingSrResponse,
+): boolean =>
+  page < LAST_PAGE &&
+  rows.length >= LIST_DATA_PER_PAGE &&
+  filterTotal > rows.length &&
+  size > 0 &&
+  pins.length > page * size

@@ -59,7 +59,7 @@ export function useSaveSearch() {
       const search = toSavedSearch({
         response,
         appliedFilters,
-        hasChosenPlaces: selectedProperty.length > 0,
+        places: selectedProperty,
         mapBox: mapLatLongs,
       })
       if (!checkSaveSearchParams(search)) return

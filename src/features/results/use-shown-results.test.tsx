@@ -15,7 +15,7 @@ const homesFrom = (first: number, count: number): SearchItem[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index, entityType: 'listing' }))
 
 /** The list over a search with many results, whose pages fail when the test says so. */
-function openList(count: number, filterTotal: number) {
+function openList(count: number, filterTotal: number, pinCount = filterTotal) {
   const asked: number[] = []
   const server = { isDown: false }
   const pageChangeUseCase = {
@@ -31,7 +31,8 @@ function openList(count: number, filterTotal: number) {
   provideStore(store as never)
   const find = (listings: SearchItem[]) => {
     const { listingSrResponse } = store.getState().listingSr
-    const payload = { ...listingSrResponse, listings, filterTotal }
+    const pins = homesFrom(0, pinCount)
+    const payload = { ...listingSrResponse, listings, filterTotal, pins, size: 25 }
     store.dispatch({ type: 'listingSr/setListingSrResponse', payload })
   }
   find(homesFrom(100, count))
@@ -42,13 +43,18 @@ function openList(count: number, filterTotal: number) {
   )
   const { result } = renderHook(useShownResults, { wrapper })
   const reachEnd = () => act(async () => result.current.furtherPages.onEndReached())
-  const push = () =>
+  const push = (screensToEnd = 0) =>
     act(async () => {
       const list: ScrollViewProps = result.current.furtherPages
-      list.onMomentumScrollBegin?.({} as never)
+      const nativeEvent = {
+        contentOffset: { y: 0 },
+        contentSize: { height: 800 * (1 + screensToEnd) },
+        layoutMeasurement: { height: 800 },
+      }
+      list.onMomentumScrollBegin?.({ nativeEvent } as never)
     })
   const ids = () => result.current.shown.rows.map(({ id }) => id)
-  return { asked, server, store, find, reachEnd, push, ids }
+  return { asked, server, store, find, reachEnd, push, ids, result }
 }
 
 it('asks for one page with each push of the user, and for no more than four', async () => {
@@ -75,22 +81,40 @@ it('asks for nothing while it is laid out, and makes up for it with the first pu
   expect(asked).toEqual([2])
 })
 
-it('asks for nothing after a short first page', async () => {
-  const { asked, reachEnd, push } = openList(24, 30)
+it('forgets an end that was reached before the rows came, or that the user has left', async () => {
+  const { asked, find, reachEnd, push } = openList(0, 300)
+  await reachEnd()
+  await act(async () => find(homesFrom(100, 25)))
+  await push()
+  expect(asked).toEqual([])
+
+  await reachEnd()
+  await reachEnd()
+  await push(3)
+  expect(asked).toEqual([2])
+})
+
+it.each([
+  ['a short first page', 24, 30, 30],
+  ['the last pin', 25, 300, 25],
+])('asks for nothing after %s', async (_, count, total, pinCount) => {
+  const { asked, reachEnd, push } = openList(count, total, pinCount)
   await push()
   await reachEnd()
   expect(asked).toEqual([])
 })
 
-it('asks again for a page that did not come', async () => {
-  const { asked, server, reachEnd, push, ids } = openList(25, 300)
+it('offers a page that did not come once more', async () => {
+  const { asked, server, reachEnd, push, ids, result } = openList(25, 300)
   server.isDown = true
   await push()
   await reachEnd()
+  expect(result.current.shown.hasPageFailed).toBe(true)
   server.isDown = false
-  await push()
+  await act(async () => result.current.askForPage())
   expect(asked).toEqual([2, 2])
   expect(ids()).toHaveLength(50)
+  expect(result.current.shown.hasPageFailed).toBe(false)
 })
 
 it('starts anew with another search, and keeps its homes until that has an answer', async () => {

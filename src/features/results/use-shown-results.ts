@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 import { usePageChange } from '#/core'
-import { useListingSrResponse, useReadSearchState } from '#/core/state'
+import { useListingSrResponse } from '#/core/state'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { LAST_PAGE } from '#/ui/search-navigation'
 import { clearSrListings } from './listing-search-slice'
 import { hasNextPage, startWith, withNextPage, withoutPage, withResults } from './shown-results'
 import { useFurtherPages } from './use-further-pages'
@@ -9,32 +10,34 @@ import { useFurtherPages } from './use-further-pages'
 /** The results gathered so far, and the props that let their list ask for more. */
 export function useShownResults() {
   const dispatch = useAppDispatch()
-  const readSearch = useReadSearchState()
-  const { listings, filterTotal } = useListingSrResponse()
+  const response = useListingSrResponse()
+  const { listings } = response
   const isReset = useAppSelector((state) => state.listingSearch.isResetData)
   const { execute: loadPage } = usePageChange()
-  const [shown, setShown] = useState(() => startWith(listings ?? []))
+  const [shown, setShown] = useState(() => startWith(listings))
 
-  // The results on show stay until there are others: the new search may fail.
+  // The results on show stay until there are others: the new search may find the same ones.
   const kept = isReset ? withoutPage(shown) : shown
-  const current = listings && listings !== kept.source ? withResults(kept, listings) : kept
+  const current = listings !== kept.source ? withResults(kept, listings) : kept
   if (current !== shown) setShown(current)
 
   useEffect(() => {
     if (isReset) dispatch(clearSrListings(false))
   }, [dispatch, isReset])
 
-  const furtherPages = useFurtherPages(() => {
-    if (!hasNextPage(shown, filterTotal)) return false
-    const next = withNextPage(shown)
+  const askForPage = () => {
+    if (current.isAwaited || !hasNextPage(current, response)) return false
+    const next = withNextPage(current)
     setShown(next)
-    loadPage({ pageNumber: next.page }).then(() => {
-      if (readSearch().appliedFilters.page === next.page) return
-      setShown(withoutPage)
-      furtherPages.onEndReached()
+    loadPage({ pageNumber: next.page }).then((hasCome) => {
+      if (!hasCome) setShown((now) => (now.search === next.search ? withoutPage(now, true) : now))
     })
     return true
-  })
+  }
 
-  return { shown: current, furtherPages }
+  const { search, rows, page, isAwaited } = current
+  const furtherPages = useFurtherPages(`${search} ${rows.length}`, askForPage)
+  const hasFurther = page > 1 && page < LAST_PAGE && (isAwaited || hasNextPage(current, response))
+
+  return { shown: current, hasFurther, askForPage, furtherPages }
 }

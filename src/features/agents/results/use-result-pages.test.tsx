@@ -31,8 +31,14 @@ function open() {
       act(async () => asked[request]?.answer(ids && { data: ids.map((id) => ({ id })), total })),
     pushToEnd: () =>
       act(async () => {
-        const list = result.current.furtherPages as unknown as Record<string, () => void>
-        list.onMomentumScrollBegin?.()
+        const list = result.current.furtherPages as unknown as Record<
+          string,
+          (move?: object) => void
+        >
+        const window = { height: 800 }
+        list.onMomentumScrollBegin?.({
+          nativeEvent: { contentOffset: { y: 0 }, contentSize: window, layoutMeasurement: window },
+        })
         list.onEndReached?.()
       }),
     ids: () => result.current.results.items.map(({ id }) => id),

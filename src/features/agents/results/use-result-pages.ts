@@ -51,7 +51,7 @@ export function useResultPages<Answer, Result extends { id: number }>({
     }
   }, [isActive, search])
 
-  const furtherPages = useFurtherPages(() => {
+  const furtherPages = useFurtherPages(`${results.search} ${results.page}`, () => {
     const next = results.page + 1
     if (running.current?.page === next) return true
     if (!hasNextPage(results)) return false
