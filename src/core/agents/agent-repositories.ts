@@ -72,7 +72,7 @@ export class FindAgentSearchRepositoryImpl {
         },
       },
     })
-    return data ?? []
+    return Array.isArray(data) ? data : []
   }
 
   async getAgencySearchData(query: AgentAgencySearchQuery): Promise<AgencySearchResultPage> {

@@ -39,7 +39,8 @@ export function PropertySearchCard({
   const [text, setText] = useState(defaultValue)
   const { searchKeyWord, setSearchKeyWord, searchSuggestions, isAnswered } =
     usePropertySearchSuggestion()
-  const hasSuggestions = searchSuggestions.length > 0
+  const addresses = searchSuggestions.filter(({ address }) => address)
+  const hasSuggestions = addresses.length > 0
   const isMissed = isAnswered && !hasSuggestions && searchKeyWord.length > longEnoughToMiss
 
   const type = (typed: string) => {
@@ -93,7 +94,7 @@ export function PropertySearchCard({
       </View>
       {text !== '' && hasSuggestions && (
         <SearchList<SuggestionRow>
-          data={convertUnifiedSearchResponse(searchSuggestions)}
+          data={convertUnifiedSearchResponse(addresses)}
           onItemClick={({ value }) => pick(value)}
           containerStyle={styles.suggestions}
         />

@@ -66,6 +66,9 @@ export function SuburbField({ onChange, ...field }: Props) {
 /** Shorter texts would match half the country. */
 const shortestSearch = 3
 
+const canBePicked = ({ displayText, suburbName, postcode }: LocationRecord) =>
+  Boolean(displayText && suburbName && postcode)
+
 function useSuggestions() {
   const dispatch = useAppDispatch()
   const callLater = useTrailingCall(AppStrings.debounceTimer)
@@ -78,7 +81,7 @@ function useSuggestions() {
     callLater(async () => {
       if (text.length < shortestSearch) return
       const found = await dispatch(getSuburbSearchResult(text)).unwrap()
-      if (searched.current === text) setSuggestions(found)
+      if (searched.current === text) setSuggestions(found?.filter(canBePicked))
     })
   }
   return { suggestions, search }

@@ -1,4 +1,4 @@
-import { isRefusal, refusalText } from '#/shell/refusal'
+import { isRefusal, isUnreadable, refusalText } from '#/shell/refusal'
 
 /** What became of a form that was sent. */
 export type SendOutcome =
@@ -9,5 +9,7 @@ export type SendOutcome =
   | { kind: 'failed'; text?: string }
 
 /** `text` is what a refusal says, where that is not the answer's own message. */
-export const outcomeOf = (answer: unknown, text = refusalText(answer)): SendOutcome =>
-  isRefusal(answer) ? { kind: 'refused', text } : { kind: 'sent' }
+export function outcomeOf(answer: unknown, text = refusalText(answer)): SendOutcome {
+  if (isUnreadable(answer)) return { kind: 'failed', text }
+  return isRefusal(answer) ? { kind: 'refused', text } : { kind: 'sent' }
+}

@@ -41,7 +41,8 @@ export const getSuburbSearchResult = createAsyncThunk(
         { searchText, scope: suburbsOnly },
         { 'x-kor-apikey': apiConstants.locationSearchApiKey },
       )
-      return status === 200 && searchText.length >= minLength ? data.data : undefined
+      const isAnswered = status === 200 && searchText.length >= minLength
+      return isAnswered && Array.isArray(data.data) ? data.data : undefined
     } catch (error) {
       logError({ error, eventName: '/listingDetails/getSuburbSearchResult' })
       return undefined
