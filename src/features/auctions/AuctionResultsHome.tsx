@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useOpenPage } from '#/features/locations/use-open-page'
 import { firstLetterCapital } from '#/features/search/address-display'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
@@ -38,6 +39,7 @@ export function AuctionResultsHome() {
   )
   const state = auctionLandingPage[wholeState]
   const letter = auctionSearchByAlphabet[selectedTab]
+  useOpenPage(getAuctionSearchByAlphabet, selectedTab)
   useStatusBarEffect(false)
 
   // Whoever comes back finds the letter and the place that they left.

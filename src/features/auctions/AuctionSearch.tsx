@@ -1,6 +1,7 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useOpenPage } from '#/features/locations/use-open-page'
 import { firstLetterCapital } from '#/features/search/address-display'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
@@ -31,6 +32,7 @@ export function AuctionSearch() {
   const dispatch = useAppDispatch()
   const locations = getChosenSuburbs(params?.locations)
   const page = useAppSelector(({ auction }) => auction.auctionBySuburb[suburbsKey(locations)])
+  useOpenPage(getAuctionBySuburb, suburbsKey(locations))
   useStatusBarEffect(false)
 
   const load = useCallback(() => {

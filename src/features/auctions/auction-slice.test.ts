@@ -97,7 +97,7 @@ test('a late answer stays with its letter, and a refusal is no empty result', as
   await older
   await store.dispatch(getAuctionSearchByAlphabet('C'))
 
-  expect(store.getState().auction.auctionSearchByAlphabet).toEqual({
+  expect(store.getState().auction.auctionSearchByAlphabet).toMatchObject({
     A: { isLoading: false, data: [{ Suburb: 'ALBION' }] },
     B: { isLoading: false, data: [{ Suburb: 'BRIGHTON' }] },
     C: { isLoading: false, hasFailed: true },

@@ -11,6 +11,7 @@ import { PlaceDescription } from './PlaceDescription'
 import { PlacePage } from './PlacePage'
 import { openCouncil } from './place-links'
 import type { CityProfileRecord, ProfileLinkRecord } from './place-records'
+import { useOpenPage } from './use-open-page'
 
 declare module '#/shell/routes' {
   interface RouteParams {
@@ -25,6 +26,7 @@ export function CityProfile() {
   const id = params.id ?? 0
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.city[id])
+  useOpenPage(fetchCityLocation, String(id))
   return (
     <PlacePage
       key={id}

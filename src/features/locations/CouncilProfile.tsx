@@ -35,6 +35,7 @@ import { SaleRentList } from './SaleRentList'
 import { SectionPage } from './SectionPage'
 import { SuburbTrendCouncil } from './SuburbTrendCouncil'
 import { sectionStyles } from './section-styles'
+import { useOpenPage } from './use-open-page'
 import { usePartnerDisclaimer } from './use-partner-disclaimer'
 import { useSections } from './use-sections'
 
@@ -45,6 +46,7 @@ export function CouncilProfile() {
   const key = councilKey(place)
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.lga[key])
+  useOpenPage(fetchLgaLocation, key)
   return (
     <PlacePage
       key={key}

@@ -10,6 +10,7 @@ import { PlaceDescription } from './PlaceDescription'
 import { PlacePage } from './PlacePage'
 import { openCity, openCouncil } from './place-links'
 import type { ProfileLinkRecord, StateProfileRecord } from './place-records'
+import { useOpenPage } from './use-open-page'
 
 /** A state with its cities and councils. */
 export function StateProfile() {
@@ -17,6 +18,7 @@ export function StateProfile() {
   const code = params.code.toLowerCase()
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.state[code])
+  useOpenPage(fetchStateLocation, code)
   return (
     <PlacePage
       key={code}

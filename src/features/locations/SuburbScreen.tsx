@@ -38,6 +38,7 @@ import {
   trackSuburbProfileListingsRentButtonClick,
 } from './suburb-profile-analytics'
 import { fetchSuburb, suburbKey } from './suburb-slice'
+import { useOpenPage } from './use-open-page'
 import { usePartnerDisclaimer } from './use-partner-disclaimer'
 import { useSections } from './use-sections'
 
@@ -48,6 +49,7 @@ export function SuburbScreen() {
   const key = suburbKey(place)
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ suburb }) => suburb[key])
+  useOpenPage(fetchSuburb, key)
   return (
     <PlacePage
       key={key}

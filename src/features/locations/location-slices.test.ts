@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { councilKey, fetchLgaLocation, locationReducer } from './location-slice'
+import { pageClosed, pageOpened } from './loaded-pages'
+import { councilKey, fetchCityLocation, fetchLgaLocation, locationReducer } from './location-slice'
 import { getSearchResult, transformSearchData, updateSearchSuburb } from './place-search-slice'
 
 type Answer = { status: number; data: unknown }
@@ -36,7 +37,7 @@ test('every page keeps its own place, also while it loads anew or fails to', asy
   const load = (lgaName: string) => store.dispatch(fetchLgaLocation({ state: 'vic', lgaName }))
 
   const [yarra, monash] = [load('YARRA'), load('Monash')]
-  expect(pageOf('Yarra')).toEqual({ isLoading: true })
+  expect(pageOf('Yarra')).toMatchObject({ isLoading: true })
   answer(1, { LgaName: 'Monash' })
   await monash
   answer(0, { LgaName: 'Yarra' })
@@ -47,10 +48,10 @@ test('every page keeps its own place, also while it loads anew or fails to', asy
   ])
 
   const again = load('Yarra')
-  expect(pageOf('Yarra')).toEqual({ isLoading: true, data: { LgaName: 'Yarra' } })
+  expect(pageOf('Yarra')).toMatchObject({ isLoading: true, data: { LgaName: 'Yarra' } })
   mockSent[2]?.fail()
   await again
-  expect(pageOf('Yarra')).toEqual({
+  expect(pageOf('Yarra')).toMatchObject({
     isLoading: false,
     hasFailed: true,
     data: { LgaName: 'Yarra' },
@@ -59,7 +60,34 @@ test('every page keeps its own place, also while it loads anew or fails to', asy
   const nowhere = load('Nowhere')
   answer(3, null)
   await nowhere
-  expect(pageOf('Nowhere')).toEqual({ isLoading: false, data: undefined })
+  expect(pageOf('Nowhere')).toMatchObject({ isLoading: false, hasFailed: false, data: undefined })
+})
+
+test.each(['answers', 'fails'])('an overtaken request that %s changes nothing', async (outcome) => {
+  const store = createStore()
+  const [older, newer] = [1, 1].map((id) => store.dispatch(fetchCityLocation(id)))
+  answer(1, { city: 'New' })
+  await newer
+  if (outcome === 'fails') mockSent[0]?.fail()
+  else answer(0, { city: 'Old' })
+  await older
+  expect(store.getState().location.city[1]).toMatchObject({
+    hasFailed: false,
+    data: { city: 'New' },
+  })
+})
+
+test('the open pages stay, and of the others the most recent', () => {
+  const store = createStore()
+  const kept = () => Object.keys(store.getState().location.city).join(' ')
+  const page = { kind: fetchCityLocation.typePrefix, key: '9' }
+  store.dispatch(pageOpened(page))
+  store.dispatch(pageOpened(page))
+  for (const id of [9, 8, 7, 6, 5, 4, 3, 8, 2]) store.dispatch(fetchCityLocation(id))
+  store.dispatch(pageClosed(page))
+  expect(kept()).toBe('2 3 4 5 8 9')
+  store.dispatch(pageClosed(page))
+  expect(kept()).toBe('2 3 4 5 8')
 })
 
 const suburb = { locationType: 'suburb', displayText: 'Kew' } as const
