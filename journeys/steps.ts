@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 
-const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:8082'
+export const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:8082'
 
 /** What the sandbox tells about itself, such as the last code sent to an address. */
 export async function askSandbox<Answer>(path: string, request?: RequestInit): Promise<Answer> {
