@@ -56,6 +56,12 @@ export function getStreetAddress(listing: Maybe<ListingAddress>): string | undef
   return CommonHelpers.getStreetAddress({ ...listing, streetName: listing.streetAddress })
 }
 
+type SuburbParts = { [Part in 'suburbName' | 'state' | 'postcode']?: Maybe<string | number> }
+
+/** "Kew, VIC 3101", or as much of it as is known. */
+export const getSuburbLine = ({ suburbName, state, postcode }: SuburbParts): string =>
+  [suburbName, [state, postcode].filter(Boolean).join(' ')].filter(Boolean).join(', ')
+
 export const getSuburbNameOnly = (slug: Maybe<string>): string =>
   CommonHelpers.slugToName(slug ?? '')
 

@@ -48,9 +48,11 @@ export const completeAgent = ({ listings, ...agent }: Identified<AgentRecord>): 
 export const completeAgency = ({
   agents,
   listings,
+  topPerformingSuburbs,
   ...agency
 }: Identified<AgencyRecord>): AgencyRecord => ({
   ...agency,
+  topPerformingSuburbs: topPerformingSuburbs && entriesWith(topPerformingSuburbs, 'suburbName'),
   agents: agents && pageOf(agents, completeAgent),
   listings: listings && completeListings(listings),
 })

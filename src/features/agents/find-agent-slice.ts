@@ -1,6 +1,8 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { EAgentAgencyTab, EGroupType } from '#/core'
+import { completeSuggestions } from '#/core/agents/answers'
 import type { FindAgentSuggestion, FindAgentSuggestionResponse } from '#/core/agents/records'
+import type { Sent } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
@@ -57,11 +59,11 @@ export const getFindAgentSearchResult = createAsyncThunk(
   async (searchText: string): Promise<Partial<FindAgentSuggestionResponse> | undefined> => {
     if (searchText.length < AppStrings.searchtextLength) return undefined
     try {
-      const { data, status } = await get<{ data?: FindAgentSuggestionResponse }>(
+      const { data, status } = await get<{ data?: Sent<FindAgentSuggestionResponse> }>(
         MobileApiEndpoints.findAgentSearch,
         { searchText },
       )
-      return status === 200 ? data.data : undefined
+      return status === 200 && data.data ? completeSuggestions(data.data) : undefined
     } catch (error) {
       logError({ error, eventName: '/findAgent/getFindAgentSearchResult' })
       return undefined

@@ -18,7 +18,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard } from '#/ui/AccommodationCard'
 import { Button } from '#/ui/Button'
-import { getListingFullAddress } from '#/ui/common-helpers'
+import { getListingFullAddress, getSuburbLine } from '#/ui/common-helpers'
 import { ImageView } from '#/ui/ImageView'
 import { getHeroImageProfile } from '#/ui/listing-pictures'
 import { EListingSrTabs } from '#/ui/search-navigation'
@@ -69,14 +69,14 @@ export function HomesForSale({ results }: { results: SuburbAuctionRecord }) {
 }
 
 function HomeCard({ home }: { home: HomeForSaleRecord }) {
-  const { title, suburbName, state, postcode, priceText, bedrooms, bathrooms, carparks } = home
+  const { title, priceText, bedrooms, bathrooms, carparks } = home
   return (
     <Touchable style={styles.card} activeOpacity={0.8} onPress={() => openHome(home)}>
       <ImageView imageSource={{ uri: getPicture(home) }} size="custom" style={styles.picture} />
       <View style={styles.texts}>
         <TextView title={title || priceText} style={styles.title} numberOfLines={1} />
         <TextView
-          title={title ? `${suburbName}, ${state} ${postcode}` : getListingFullAddress(home)}
+          title={title ? getSuburbLine(home) : getListingFullAddress(home)}
           style={styles.address}
           numberOfLines={1}
         />

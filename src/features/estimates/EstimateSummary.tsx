@@ -34,6 +34,7 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
     useCustomBottomSheet()
   const { avmEstimate, clDisclaimers, updatedAt, isAlternatePage } = estDetails
   const logo = usePartnerLogo(estDetails)
+  const price = showFormattedPriceOrbel(estDetails)
 
   const open = (kind: ActionSheetType) => {
     setCurrentSheet(kind)
@@ -42,12 +43,9 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
 
   return (
     <>
-      {isEstimateAvailable(estDetails) ? (
+      {price && isEstimateAvailable(estDetails) ? (
         <View style={styles.estimate}>
-          <TextView
-            title={`Estimate: ${showFormattedPriceOrbel(estDetails)}`}
-            style={styles.price}
-          />
+          <TextView title={`Estimate: ${price}`} style={styles.price} />
           <View style={styles.trust}>
             <Confidence
               band={avmEstimate?.avmConfidenceBand}

@@ -138,8 +138,10 @@ function getSearchScope({
 /** What the home page shows; nothing when it could not be had. */
 export async function AsyncfetchFeaturedListing(): Promise<HomePage | undefined> {
   try {
-    const { data, status } = await get<{ data: HomePageRecord }>(MobileApiEndpoints.homePageListing)
-    if (status !== 200 || !data) return undefined
+    const { data, status } = await get<{ data?: HomePageRecord }>(
+      MobileApiEndpoints.homePageListing,
+    )
+    if (status !== 200 || !data?.data) return undefined
     const page = data.data
     if (!page.recentlyViewedListings?.length) return page
     const viewed = await getRecentViewedItem(page.recentlyViewedListings)
@@ -155,7 +157,7 @@ export const AsyncfetchSavedProperties = createAsyncThunk(
   'homeScreen/AsyncfetchSavedProperties',
   async (): Promise<Partial<SavedPropertiesRecord> | undefined> => {
     try {
-      const { data, status } = await get<{ data: Partial<SavedPropertiesRecord> }>(
+      const { data, status } = await get<{ data?: Partial<SavedPropertiesRecord> }>(
         MobileApiEndpoints.shortlistedListings,
         undefined,
         sessionHeader(),
@@ -293,9 +295,6 @@ const homeSlice = createSlice({
 /** Each item names its list, by which cards outside these lists tell saved items. */
 function toSavedProperties(answer: Partial<SavedPropertiesRecord>): SavedPropertiesRecord {
   const { friendsCount } = answer
-  if (!Array.isArray(answer.onMarketListings) && !Array.isArray(answer.soldListings)) {
-    return { ...nothingSaved, friendsCount }
-  }
   const named = (itemType: 'onMarketListings' | 'soldListings' | 'orbelProperties') =>
     (answer[itemType] ?? [])
       .filter(({ id }) => itemType === 'orbelProperties' || id)

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { entriesWith } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -19,7 +20,7 @@ type Props = { name: string; suburb: SuburbProfileRecord }
 /** The streets of a suburb. Each has a page on the web site. */
 export function StreetComponent({ name, suburb }: Props) {
   const [isExpanded, setIsExpanded] = useState(false)
-  const streets = suburb.streets ?? []
+  const streets = entriesWith(suburb.streets ?? [], 'streetName', 'streetSlug')
 
   const openStreet = (street: StreetRecord) => {
     suburbProfileViewStreet({ item: street, suburb })

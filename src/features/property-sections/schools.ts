@@ -1,6 +1,6 @@
 import { ELocationGroupId } from '#/core'
 import type { Loose, Maybe } from '#/ui/api-record'
-import { isValidString } from '#/ui/common-helpers'
+import { getSuburbLine, isValidString } from '#/ui/common-helpers'
 import { UrlService } from '#/urls'
 
 export type NearbySchoolRecord = Loose<{
@@ -45,7 +45,7 @@ export function getCatchmentSearch(school: NearbySchoolRecord) {
   if (!page || !place) return undefined
   const location = {
     ...place,
-    displayText: `${full_name}, ${state_code ?? ''} ${postcode ?? ''}`,
+    displayText: getSuburbLine({ suburbName: full_name, state: state_code, postcode }),
     locationType: ELocationGroupId.SCHOOL,
   }
   return { locations: [location], filter: page }

@@ -5,6 +5,7 @@ import type { ScrollToPosition } from '#/features/listing/use-scroll'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
+import { getSuburbLine } from '#/ui/common-helpers'
 import { EmptyScreen } from '#/ui/EmptyScreen'
 import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
@@ -47,7 +48,7 @@ export function TopSuburbs({ suburbs, scrollToPosition }: Props) {
         <View key={`${suburbName} ${postcode}`} style={styles.suburb}>
           <Icon iconName={iconConstants.markerpin04} size={24} color={AppColors.iconColor} />
           <View style={styles.texts}>
-            <TextView title={`${suburbName}, ${state} ${postcode}`} style={styles.name} />
+            <TextView title={getSuburbLine({ suburbName, state, postcode })} style={styles.name} />
             <TextView title={`${totalSoldAndLeased ?? 0} properties`} style={styles.count} />
           </View>
         </View>

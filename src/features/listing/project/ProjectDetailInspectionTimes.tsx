@@ -65,7 +65,8 @@ export function ProjectDetailInspectionTimes({
     guarded('/ProjectDetailInspectionTimes/handleAddEvent', () => {
       const day = getDayFromRecurringInspection(opening, new Date().getDay())
       const [date] = getFutureDates([day])
-      return addToCalendar(`${date} ${opening.timeStart}`, opening.calenderUrl)
+      if (opening.timeStart)
+        return addToCalendar(`${date} ${opening.timeStart}`, opening.calenderUrl)
     })
 
   const developerLink = (
