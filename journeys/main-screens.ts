@@ -25,7 +25,7 @@ const address = /\w, Point Cook, VIC 3030/
 export const mainScreens: MainScreen[] = [
   { name: 'home', shows: 'Featured properties for sale' },
   { name: 'results', link: suburb, shows: address },
-  { name: 'map', link: suburb, presses: [['button', /^Map$/]], shows: /^\$[\d.]+[km]$/i },
+  { name: 'map', link: suburb, presses: [['button', /^Map$/]], shows: 'See all' },
   { name: 'school search', link: ['searches', 'school'], shows: address },
   { name: 'street search', link: ['searches', 'street'], shows: /VIC 3030/ },
   { name: 'inspections', link: ['searches', 'open homes'], shows: /\d\s?[ap]m/i },
