@@ -73,9 +73,14 @@ const slices = combineReducers({
 const reducer = (state: ReturnType<typeof slices> | undefined, action: UnknownAction) => {
   if (!state || !sessionEnded.match(action)) return slices(state, action)
   const fresh = slices(undefined, action)
-  const { splash, netInfo, notification } = state
-  const { notificationAllowed } = notification
-  return { ...fresh, splash, netInfo, notification: { ...fresh.notification, notificationAllowed } }
+  const { splash, netInfo, notification, login } = state
+  return {
+    ...fresh,
+    splash,
+    netInfo,
+    notification: { ...fresh.notification, notificationAllowed: notification.notificationAllowed },
+    login: { ...fresh.login, isAppVersionIsNotUpdated: login.isAppVersionIsNotUpdated },
+  }
 }
 
 export const store = configureStore({

@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { AppStrings } from '#/theme/strings'
 import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
-import { isRefusal, isUnreadable, refusalText } from './refusal'
+import { isRefusal, refusalText } from './refusal'
 import { put, remove } from './requests'
 import { sessionHeader } from './session/token'
 import { noteSaved, showListingCarousel } from './store/global-slice'
@@ -22,7 +22,7 @@ type NoteAnswer = { response?: { subscriberShortlistListingId?: number } } | und
 
 /** Tells the user when the back end has not taken a change. */
 function isTaken({ data, status }: { data: NoteAnswer; status: number }): boolean {
-  if (status === 200 && !isRefusal(data) && !isUnreadable(data)) return true
+  if (status === 200 && !isRefusal(data)) return true
   handleToast(isRefusal(data) ? refusalText(data) : AppStrings.refused, false)
   return false
 }

@@ -3,10 +3,6 @@ import { AppStrings } from '#/theme/strings'
 /** The back end says no with status 200 too. An answer that does not say so is a success. */
 export const isRefusal = (body: unknown): boolean => memberOf(body, 'success') === false
 
-/** Cut off, or the page of a network's gateway: it cannot tell that anything was taken. */
-export const isUnreadable = (body: unknown): boolean =>
-  typeof body === 'string' && /^\s*[<{[]/.test(body)
-
 /** The server's own words for a refusal, where it has any. */
 export function refusalText(body: unknown, fallback: string = AppStrings.refused): string {
   const message = memberOf(body, 'message')

@@ -170,6 +170,12 @@ test('the version request is given up at its limit, without a word', async () =>
   expect([toasts, mockSteps]).toEqual([[], []])
 })
 
+test.each(['{"success": tr', '<html>Sign in to this network'])('%s is no answer', async (data) => {
+  mockServer.reply = { status: 200, data }
+  await expect(get(address)).rejects.toEqual({ status: 502 })
+  expect([toasts[0]?.message, mockSteps]).toEqual(['Something went wrong, please try again!', []])
+})
+
 test('a missing page leaves the screen of somebody signed out alone', async () => {
   loginToken = ''
   mockServer.reply = { status: 404 }

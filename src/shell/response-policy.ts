@@ -36,14 +36,17 @@ class RefusedResponse extends Error {
   }
 }
 
-/** Gives the answer of a successful request, or its body alone; any other response is thrown. */
-export function handleResponseService<Body>(response: Response | undefined): Answer<Body>
-export function handleResponseService<Body>(response: Response | undefined, withStatus: false): Body
-export function handleResponseService(response: Response | undefined, withStatus = true) {
+/** Gives the answer of a successful request; any other response is thrown. */
+export function handleResponseService<Body>(response: Response | undefined): Answer<Body> {
   if (response?.status !== 200 && response?.status !== 201) throw new RefusedResponse(response)
-  const data = withoutNulls(response.data)
-  return withStatus ? { data, status: response.status } : data
+  if (isUnreadable(response.data)) throw new RefusedResponse({ status: BAD_GATEWAY, data: {} })
+  return { data: withoutNulls(response.data) as Body, status: response.status }
 }
+
+const BAD_GATEWAY = 502
+
+/** Cut off, or the page of a network's gateway: it holds nothing, and cannot tell that anything was taken. */
+const isUnreadable = (body: unknown) => typeof body === 'string' && /^\s*[<{[]/.test(body)
 
 type Reaction = {
   text: string

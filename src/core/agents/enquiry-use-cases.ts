@@ -1,5 +1,5 @@
 import type { EventDimensions } from '#/analytics/events'
-import { isRefusal, isUnreadable } from '#/shell/refusal'
+import { isRefusal } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import { messageOf } from '../failures'
 import type { ToasterPort } from '../ports'
@@ -28,8 +28,6 @@ async function answerOf<Answer>(
     throw problem
   }
 }
-
-const isLead = (answer: unknown) => !isRefusal(answer) && !isUnreadable(answer)
 
 const whyNoEnquiry = (problem: unknown) => messageOf(problem) ?? enquiryNotSent
 const whyNoAppraisal = () => EToastMsg.appraisalInquiryFailed
@@ -61,7 +59,7 @@ export class SendAgentAgencyAppraisalUseCase {
   ): Promise<AppraisalAnswer> {
     const request = this.repository.sendAgentAgencyAppraisal(body)
     const answer = await answerOf(request, this.toasterService, whyNoAppraisal)
-    if (isLead(answer)) this.analytics.trackSubmitFreeAppraisal(dimensions, undefined, category)
+    if (!isRefusal(answer)) this.analytics.trackSubmitFreeAppraisal(dimensions, undefined, category)
     return answer
   }
 }
@@ -91,7 +89,7 @@ export class SendAgentEnquiryUseCase {
   ): Promise<unknown> {
     const request = this.repository.sendAgentEnquiry(body)
     const answer = await answerOf(request, this.toasterService, whyNoEnquiry)
-    if (isLead(answer)) this.analytics.trackClickContactAgent(dimensions, url)
+    if (!isRefusal(answer)) this.analytics.trackClickContactAgent(dimensions, url)
     return answer
   }
 }

@@ -1,4 +1,4 @@
-import { isRefusal, isUnreadable, refusalText } from '#/shell/refusal'
+import { isRefusal, refusalText } from '#/shell/refusal'
 
 /** What became of a form that was sent. */
 export type SendOutcome =
@@ -10,6 +10,5 @@ export type SendOutcome =
 
 /** `text` is what a refusal says, where that is not the answer's own message. */
 export function outcomeOf(answer: unknown, text = refusalText(answer)): SendOutcome {
-  if (isUnreadable(answer)) return { kind: 'failed', text }
   return isRefusal(answer) ? { kind: 'refused', text } : { kind: 'sent' }
 }

@@ -23,7 +23,6 @@ const send = (more: object) =>
 test.each([
   [200, { success: true }, { kind: 'sent' }],
   [200, {}, { kind: 'sent' }],
-  [200, '{"success": tr', { kind: 'failed', text: 'Something went wrong!' }],
   [201, { success: true }, { kind: 'failed', text: 'Unable to send enquiry' }],
   [200, { success: false }, { kind: 'refused', text: 'Something went wrong!' }],
   [200, { success: false, message: 'Later', toastMsg: 'Shut' }, { kind: 'refused', text: 'Shut' }],
