@@ -79,7 +79,7 @@ jest.mock('#/ui/visitor-record', () => ({
 }))
 
 /** What the back end answers to a path that ends like this; a number fails with that status. */
-let mockAnswers: Record<string, object | number> = {}
+let mockAnswers: Record<string, object | string | number> = {}
 const mockAsked: string[] = []
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios')
@@ -168,6 +168,7 @@ test.each([
 test.each([
   ['refuses', { success: false }],
   ['fails at', 500],
+  ['answers unreadably', '<html>'],
 ])('an account whose deletion the back end %s stays signed in', async (_, answer) => {
   const before = store.getState().login
   mockAnswers = { ...answers, '/delete-subscriber/': answer }

@@ -165,7 +165,8 @@ export const deleteAccount = createAsyncThunk(
     try {
       const address = MobileApiEndpoints.deleteSubscriber
       const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
-      if (isRefusal(data)) {
+      // A page that a network's gateway has put in the answer's place has deleted nothing.
+      if (typeof data !== 'object' || isRefusal(data)) {
         handleToast(refusalText(data, AppStrings.genericError), false)
         return {}
       }

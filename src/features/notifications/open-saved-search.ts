@@ -9,6 +9,7 @@ import { setFilterData } from '#/features/search/listing-filter'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
 import { EListingSrTabs } from '#/ui/search-navigation'
+import { ESaleMethod } from '#/urls'
 import type { SavedSearchCriteria } from './notification-records'
 import { getNavigationParams } from './saved-search-navigation'
 
@@ -17,7 +18,8 @@ export function useOpenSavedSearch() {
   const dispatch = useAppDispatch()
   const setAppliedFilters = useSetAppliedFilters()
 
-  return (search: SavedSearchCriteria) => {
+  return (criteria: SavedSearchCriteria) => {
+    const search = { ...criteria, saleMethod: criteria.saleMethod ?? ESaleMethod.sale }
     const params = getNavigationParams(search)
     if (params) {
       dispatch(saveSelectedProperty(params.locations))
