@@ -1,3 +1,4 @@
+import { isRefusal } from '#/shell/refusal'
 import { EListingStatus, ESaleMethod, ESchoolCatchmentSrPageType } from '#/urls'
 import { removeObjectKeys } from '../collections'
 import { EModuleType } from '../enums'
@@ -82,7 +83,7 @@ export class ListingSrService {
     const answer = await this.repo.getListingsByGridIds(body)
     this.reportPage(deviceType, filters, answer, url)
     // A refusal has nothing to merge.
-    if (answer.success === false) return answer
+    if (isRefusal(answer)) return answer
     return this.mapResults.processListingSrResponse({ response: answer, filters, deviceType })
   }
 

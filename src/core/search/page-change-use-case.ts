@@ -61,6 +61,8 @@ export class PageChangeUseCase {
       const query = PageChangeMapper.getListingQuery(pagePins, filters)
       const url = this.getUrlFromListingSrData(isFrom, filters)
       const { data } = confirmed(await this.listingSrRepository.getListingsByIds(query))
+      // An empty page would take the place of the homes on screen.
+      if (data.length === 0) return undefined
       const locations = PageChangeMapper.getLocationFromAppliedFilters(filters)
       this.trakePaginationEvent(deviceType, filters, data, locations, url ?? '')
       return { filters, listings: PageChangeMapper.applyFiltersToListings(data, filters), url }

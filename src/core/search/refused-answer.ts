@@ -1,7 +1,9 @@
+import { isRefusal } from '#/shell/refusal'
+
 /** A refused search is answered like any other, but holds no results. */
 export function confirmed<Answer extends { success: boolean; message?: string }>(
   answer: Answer,
 ): Answer {
-  if (answer.success === false) throw new Error(answer.message)
+  if (isRefusal(answer)) throw new Error(answer.message)
   return answer
 }

@@ -1,3 +1,4 @@
+import { isRefusal } from '#/shell/refusal'
 import { removeObjectKeys } from '../collections'
 import type { EAlertTypes, ESaveSearchFrequency } from '../enums'
 import { reportFailure, withoutFailing } from '../failures'
@@ -78,7 +79,7 @@ export class SaveSearchUseCase {
     try {
       const body = SaveSearchMapper.toApiRequest(request)
       const answer = await this.subscriberService.saveSearchListingSrPage(body)
-      if (answer.success) this.confirm(request)
+      if (!isRefusal(answer)) this.confirm(request)
       return answer
     } catch (problem) {
       reportFailure(problem, this.authorizedService, this.toasterService)

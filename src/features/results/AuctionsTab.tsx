@@ -65,8 +65,8 @@ export function AuctionCalendar() {
   return days.length ? <Calendar data={days} selectedDate={selectedDate} onPress={choose} /> : null
 }
 
-export const transformCalendarAuction = (days: readonly AuctionDay[] | undefined) =>
-  (days ?? []).map(({ date, auctions }) => ({ date, eventCount: auctions }))
+export const transformCalendarAuction = (days: readonly AuctionDay[] = []) =>
+  days.map(({ date, auctions = 0 }) => ({ date, eventCount: auctions }))
 
 function addAuction(item: DayItem) {
   saveAuctionTimeTrackEvent(item)

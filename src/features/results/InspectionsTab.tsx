@@ -66,8 +66,8 @@ export function InspectionCalendar() {
   return days.length ? <Calendar data={days} selectedDate={selectedDate} onPress={choose} /> : null
 }
 
-export const transformCalendarInspection = (days: readonly InspectionDay[] | undefined) =>
-  (days ?? []).map(({ date, inspections }) => ({ date, eventCount: inspections }))
+export const transformCalendarInspection = (days: readonly InspectionDay[] = []) =>
+  days.map(({ date, inspections = 0 }) => ({ date, eventCount: inspections }))
 
 function openHome({ id, entityType, listingDetailLink }: DayItem) {
   if (entityType !== EListingEntityType.project) {

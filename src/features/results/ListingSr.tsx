@@ -3,6 +3,7 @@ import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { useServices } from '#/core'
+import type { LocationRecord } from '#/core/records'
 import {
   useIsListingSrLoading,
   useIsMapSrLoading,
@@ -180,7 +181,8 @@ function useNamesFromAnswer() {
     guarded('/ListingSr/setLocationTypeInSelectedProperties', () => {
       // What was drawn may still be the answer to the search before.
       const { listingSrResponse } = readState()
-      if (!listingSrResponse.locationESRecords?.length) return
+      const { locationESRecords: records } = listingSrResponse
+      if (!records?.length || !records.every(isNamed)) return
       const { selectedProperty } = store.getState().listingSearch
       const completed = getLocationTypeFromListingSrResponse(selectedProperty, listingSrResponse)
       if (completed?.length) dispatch(saveSelectedProperty(completed))
@@ -193,6 +195,12 @@ function useNamesFromAnswer() {
     complete()
   }, [locationESRecords])
 }
+
+/** A record with gaps would spoil the name and the kind that the chosen place has already. */
+const isNamed = ({ locationType, state, suburbName, postcode, lgaName, city }: LocationRecord) =>
+  locationType &&
+  state &&
+  (locationType === 'suburb' ? suburbName && postcode : locationType === 'state' || lgaName || city)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white },

@@ -8,14 +8,19 @@ import { Icon } from '#/ui/Icon'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 
-type PopupProps = { barHeight: number; onPressClose: () => void }
+type PopupProps = { barHeight: number; isListEmpty: boolean; onPressClose: () => void }
 
-/** What the tabs and the order of the list, or the switches of the map, take below the bar. */
-const controlsHeight = 96
+/** What stays free below the bar: the tabs with the order of the list, or with its empty notice. */
+const clearance = { controls: 96, notice: 240 }
 
 /** Floats over the results until it is closed or the search is saved. */
-export const SearchSavePopup = ({ barHeight, onPressClose }: PopupProps) => (
-  <View style={[styles.popup, { top: barHeight + controlsHeight }]}>
+export const SearchSavePopup = ({ barHeight, isListEmpty, onPressClose }: PopupProps) => (
+  <View
+    style={[
+      styles.popup,
+      { top: barHeight + (isListEmpty ? clearance.notice : clearance.controls) },
+    ]}
+  >
     <View style={styles.popupHeader}>
       <TextView
         title="Save your property search for later"

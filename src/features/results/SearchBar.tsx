@@ -1,7 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
-import { useHasSearchFailed, useIsListingSrLoading, useSelectedLocationName } from '#/core/state'
+import {
+  useHasSearchFailed,
+  useIsListingSrLoading,
+  useListingSrResponse,
+  useSelectedLocationName,
+} from '#/core/state'
 import { toggleFilter } from '#/features/search/filter-slice'
 import { guarded } from '#/features/search/guarded'
 import { getFilterCount } from '#/features/search/search-input'
@@ -39,6 +44,7 @@ export function SearchBar({ isListView = false }: Props) {
   const isLoading = useIsListingSrLoading()
   const { isSaved, save, isReminderShown, dismissReminder } = useSaveSearch()
   const hasFailed = useHasSearchFailed()
+  const hasHomes = useListingSrResponse().listings.length > 0
   const primaryText = usePrimaryText()
   const [height, setHeight] = useState(0)
   const isSavingDisabled = hasFailed || isSaveSearchDisabled(filter, route)
@@ -109,8 +115,12 @@ export function SearchBar({ isListView = false }: Props) {
           onClose={() => dispatch(setIsAffordableSearchHeadingVisible(false))}
         />
       </View>
-      {isReminderShown && !isSavingDisabled && !isLoading && (
-        <SearchSavePopup barHeight={height} onPressClose={dismissReminder} />
+      {isReminderShown && !isSavingDisabled && !isLoading && height > 0 && (
+        <SearchSavePopup
+          barHeight={height}
+          isListEmpty={isListView && !hasHomes}
+          onPressClose={dismissReminder}
+        />
       )}
     </>
   )

@@ -63,7 +63,7 @@ const openProfile = ({ state, postalCode = '', suburb = '' }: LocationProfileDat
 
 /** The homes of the local expert, on the days of inspections and auctions. */
 export function InspectionCard({ localexpert }: { localexpert: LocalExpert }) {
-  if (!localexpert.listings) return null
+  if (!localexpert.listings?.length) return null
 
   const handleNavigate = (listing: ListingRecord) => {
     localExpertListingTrackEvent(listing, localexpert, AppStrings.clickLocalExpertListing)

@@ -1,11 +1,12 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { entriesWith } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
 import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search-navigation'
 import { type DayList, type DayPage, emptyDayList, fetchDayPage, withPage } from './day-list'
 import { getFilterBodyParams, getSearchBodyParamsForMapStore } from './request-bodies'
 
-export type AuctionDay = { date: string; auctions: number; auctionSrPageLink: string }
+export type AuctionDay = { date: string; auctions?: number; auctionSrPageLink?: string }
 
 type Days = { auctionsByDate: AuctionDay[] }
 
@@ -40,6 +41,7 @@ export const asyncFetchAuctionList = createAsyncThunk<
         auctionAt,
       }
     },
+    completeDays: (sent) => ({ auctionsByDate: entriesWith(sent.auctionsByDate, 'date') }),
     failed: auctionInitialstate,
     eventName: '/listingSearchAuction/asyncFetchAuctionList',
   }),

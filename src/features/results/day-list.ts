@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
-import type { ListingSrResponse, LocationRecord, SearchItem } from '#/core/records'
+import { completeResults } from '#/core'
+import type { ListingSrResponse, LocationRecord, SearchItem, Sent } from '#/core/records'
 import { logError } from '#/shell/error-log'
+import { isRefusal } from '#/shell/refusal'
 import { post } from '#/shell/requests'
 import type { RootState } from '#/shell/store'
 import { getInspectionAuctionListingDate } from '#/ui/property-times'
@@ -25,7 +27,7 @@ export type DayList = {
   seoDescription: string
   seoLinks: { bedrooms: []; propertyTypes: []; cities: []; states: [] }
   locationESRecords: LocationRecord[]
-  suburbProfile?: { link: string; profileImage: string }
+  suburbProfile?: { link?: string; profileImage?: string }
   auctionResult: string
   /** Where the homes outside the searched places begin; -1 for nowhere. */
   surroundingLocListingStartIndex: number
@@ -82,6 +84,7 @@ type Request<Days> = {
   getState: () => RootState
   getDay: (state: RootState) => string
   buildBody: (state: RootState, day: string) => object
+  completeDays: (sent: Sent<Days>) => Days
   failed: DayPage<Days>
   eventName: string
 }
@@ -93,7 +96,7 @@ type Request<Days> = {
 export async function fetchDayPage<Days>(
   request: Request<Days>,
 ): Promise<DayPage<Days> | undefined> {
-  const { address, page, getState, getDay, buildBody, failed, eventName } = request
+  const { address, page, getState, getDay, buildBody, completeDays, failed, eventName } = request
   const state = getState()
   const { mapLatLongs, selectedProperty } = state.listingSearch
   if (!mapLatLongs && !selectedProperty.length) return undefined
@@ -102,12 +105,33 @@ export async function fetchDayPage<Days>(
   const isOutdated = () => describeSearch(getState(), getDay(getState())) !== search
   try {
     const body = buildBody(state, dayjs(getDay(state)).format('YYYY-MM-DD'))
-    const { status, data } = await post<{ data?: Answer<Days> }>(address, body)
+    const { status, data } = await post<{ data?: Sent<Answer<unknown>> & Sent<Days> }>(
+      address,
+      body,
+    )
     if (isOutdated()) return undefined
-    return status === 200 && data.data?.listings ? { ...data.data, pageLevel: page } : failed
+    const sent = data.data
+    if (status !== 200 || isRefusal(data) || !sent?.listings) return failed
+    return { ...completeDay(sent), ...completeDays(sent), pageLevel: page }
   } catch (error) {
     logError({ error, eventName })
     return isOutdated() ? undefined : failed
+  }
+}
+
+function completeDay(sent: Sent<Answer<unknown>>): Answer<unknown> {
+  const {
+    listings: data,
+    locationESRecords = [],
+    localExpert,
+  } = completeResults({ ...sent, listings: sent.listings?.data })
+  return {
+    listings: { data, total: sent.listings?.total ?? data.length },
+    locationESRecords,
+    localExpert,
+    suburbProfile: sent.suburbProfile,
+    auctionResult: sent.auctionResult ?? '',
+    surroundingLocListingStartIndex: sent.surroundingLocListingStartIndex,
   }
 }
 

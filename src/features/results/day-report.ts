@@ -15,7 +15,7 @@ export function reportDay({
   localExpert,
 }: DayList): void {
   for (const listing of listings.data) listingsInSearchResult(listing)
-  if (suburbProfile) inSearchResultTrackEvent(locationESRecords?.[0])
+  if (suburbProfile) inSearchResultTrackEvent(locationESRecords[0])
   if (!localExpert) return
   agentDisplayLocalExpertTrackEvent(localExpert)
   for (const listing of localExpert.listings ?? []) {

@@ -107,5 +107,17 @@ it.each([
   store.dispatch(change())
   mockSent[0]?.answer(200, page([1]))
   await loaded
-  expect(store.getState().listingSearchInspection.listings.data).toEqual(homes)
+  expect(store.getState().listingSearchInspection.listings.data).toMatchObject(homes)
+})
+
+it('completes a day with gaps', async () => {
+  const store = createStore()
+  const loaded = (store.dispatch as (action: unknown) => Promise<unknown>)(asyncFetchAuctionList(1))
+  mockSent[0]?.answer(200, { listings: { data: [{ priceText: '$1' }, { id: 4 }] } })
+  await loaded
+  expect(store.getState().listingSearchAuction).toMatchObject({
+    listings: { total: 1, data: [{ id: 4, entityType: 'listing' }] },
+    auctionsByDate: [],
+    locationESRecords: [],
+  })
 })

@@ -1,4 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { entriesWith } from '#/core/records'
 import { getSaleMethod } from '#/features/search/listing-filter'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
@@ -6,7 +7,7 @@ import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search-navigation'
 import { type DayList, type DayPage, emptyDayList, fetchDayPage, withPage } from './day-list'
 import { getFilterBodyParams, getSearchBodyParamsForMapStore } from './request-bodies'
 
-export type InspectionDay = { date: string; inspections: number; inspectionSrPageLink: string }
+export type InspectionDay = { date: string; inspections?: number; inspectionSrPageLink?: string }
 
 type Days = { inspectionsByDate: InspectionDay[] }
 
@@ -42,6 +43,7 @@ export const asyncFetchInspectionList = createAsyncThunk<
         inspectionStartAt,
       }
     },
+    completeDays: (sent) => ({ inspectionsByDate: entriesWith(sent.inspectionsByDate, 'date') }),
     failed: inspectionInitialState,
     eventName: '/listingSearchInspection/asyncFetchInspectionList',
   }),

@@ -9,6 +9,7 @@ import {
 } from '#/core/state'
 import { guarded } from '#/features/search/guarded'
 import { checkSaveSearchParams } from '#/features/search/search-input'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { namePlaces } from './chosen-places'
@@ -64,7 +65,8 @@ export function useSaveSearch() {
       })
       if (!checkSaveSearchParams(search)) return
       const answer = await saveSearchUseCase.execute(search)
-      if (!answer?.success) return
+      if (answer === undefined) return
+      if (isRefusal(answer)) return handleToast(refusalText(answer), false)
       setSavedPlaces(searchedPlaces)
       if (savedPlaces === undefined) dismissReminder()
     })
