@@ -4,6 +4,7 @@ import { once } from 'node:events'
 import { fileURLToPath } from 'node:url'
 import { freePair } from './free-ports.mjs'
 import { runExpo } from './run-expo.mjs'
+import { startSandbox } from './sandbox.mjs'
 import { serveApp } from './serve-app.mjs'
 
 const root = new URL('..', import.meta.url)
@@ -30,8 +31,7 @@ export async function startExportedApp(out) {
       stdio: 'inherit',
       env: { ...process.env, ...environment },
     })
-  const sandbox = run(['sandbox/main.ts'], { SANDBOX_PORT: String(port + 1) })
-  await untilAnswers(`${addresses.SANDBOX_URL}/sandbox/faults`, sandbox)
+  const sandbox = await startSandbox(port + 1)
 
   return {
     /** Runs a TypeScript program that finds both in its environment, and gives its exit code. */
@@ -44,14 +44,4 @@ export async function startExportedApp(out) {
       server.close()
     },
   }
-}
-
-/** The sandbox draws its country before it listens. */
-async function untilAnswers(address, server) {
-  while (server.exitCode === null) {
-    const answer = await fetch(address).catch(() => undefined)
-    if (answer?.ok) return
-    await new Promise((resolve) => setTimeout(resolve, 100))
-  }
-  throw new Error('The sandbox did not start')
 }

@@ -3,6 +3,7 @@ import type { People } from '../account/people'
 import { personName } from '../country/people'
 import { randomFrom } from '../country/random'
 import { giveHistory } from './history'
+import { pushData } from './notifications'
 import type { Subscriber, Subscribers } from './subscribers'
 
 /** How much there is of everything, and which devices pushes would reach. */
@@ -21,6 +22,11 @@ export function controlSubscribers(routes: Hono, people: People, subscribers: Su
   routes.get('/people/:email', (context) => {
     const person = people.byEmail(context.req.param('email'))
     return context.json(person ? summary(subscribers.of(person)) : null)
+  })
+
+  routes.get('/people/:email/pushes', (context) => {
+    const person = people.byEmail(context.req.param('email'))
+    return context.json(person ? subscribers.of(person).notifications.map(pushData) : [])
   })
 
   routes.post('/people/:email/history', (context) => {

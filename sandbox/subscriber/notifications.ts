@@ -55,3 +55,11 @@ export const notificationDetail = ({ listings, search }: Notification) => ({
   listings: listings.map(listingWithAgent),
   ...(search ? { searchCriteria: search, savedSearchUrl: search.saveSearchUrl } : {}),
 })
+
+/** What a push message about the notification carries. */
+export const pushData = ({ id, type, title, body }: Notification) => ({
+  notificationId: id,
+  notificationType: type,
+  title,
+  body,
+})
