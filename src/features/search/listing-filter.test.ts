@@ -88,3 +88,8 @@ it('takes lists for the same only if they are one', () => {
   expect(changed({ features: [] })).toBe(true)
   expect(changed({ priceTo: 900_000 })).toBe(true)
 })
+
+test('a saved search that comes without its sale method is one for homes to buy', () => {
+  expect(setFilterData({}).saleMethod).toEqual(['Sale'])
+  expect(setFilterData({}, true).saleMethod).toBe('Buy')
+})

@@ -209,7 +209,9 @@ export function getSaleMethod(tab: Maybe<string>): ESaleMethod {
 /** Of several methods the first counts. What is neither a tab nor a wire value stays as it is. */
 export function convertSaleMethod(saleMethod: SaleMethod, toPanel: true): string
 export function convertSaleMethod(saleMethod: SaleMethod, toPanel?: false): string[]
-export function convertSaleMethod(saleMethod: SaleMethod, toPanel = false): SaleMethod {
+export function convertSaleMethod(given: SaleMethod, toPanel = false): SaleMethod {
+  // A saved search may come without one.
+  const saleMethod = given ?? ESaleMethod.sale
   const [method = ''] = toList(saleMethod)
   const tab = saleMethodToListingTabs(method)
   if (toPanel) return tab ?? saleMethod
