@@ -5,6 +5,7 @@ import { customUrl } from '#/analytics/page-urls'
 import { useServices } from '#/core'
 import type { LocationRecord } from '#/core/records'
 import {
+  useHasSearchFailed,
   useIsListingSrLoading,
   useIsMapSrLoading,
   useListingSrResponse,
@@ -44,6 +45,7 @@ export function ListingSr() {
   const params = useRoute().params as ListingSearchParams
   const [isMapOnTop, setIsMapOnTop] = useState(false)
   const hasMap = useMapAfterHomes(isMapOnTop)
+  const hasFailed = useHasSearchFailed()
   useResultsSearch(params)
   const reportView = useViewReport()
   useStatusBarEffect(false)
@@ -62,7 +64,7 @@ export function ListingSr() {
       <View style={styles.results}>
         <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
           <FaultBoundary name="map">{hasMap && <ListingSrMapLayer />}</FaultBoundary>
-          {isMapOnTop && <FailedSearch style={styles.failure} />}
+          {isMapOnTop && hasFailed && <FailedSearch style={styles.failure} />}
         </Layer>
         <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
           <ListingSrList />

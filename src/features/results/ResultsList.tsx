@@ -32,12 +32,14 @@ export const List = memo(function List() {
   const isListLoading = useIsListingSrLoading()
   const hasFailed = useHasSearchFailed()
   const isOnTop = useContext(IsOnTop)
-  const { surroundingLocListingStartIndex = -1 } = useListingSrResponse()
+  const { filterTotal, surroundingLocListingStartIndex = -1 } = useListingSrResponse()
   const { shown, hasFurther, askForPage, furtherPages } = useShownResults()
   const { rows } = shown
   const isSearching = isMapLoading || (isListLoading && !shown.isAwaited)
 
-  if (hasFailed) return <FailedSearch style={styles.screen} />
+  // An answer that counts homes and brings none has not found nothing.
+  const lacksHomes = !isSearching && filterTotal > 0 && rows.length === 0
+  if (hasFailed || lacksHomes) return <FailedSearch style={styles.screen} />
 
   const footer = shown.hasPageFailed ? (
     <FailedPage onTryAgain={askForPage} />
