@@ -8,7 +8,7 @@ import { askSandbox, breakAnswers, signIn } from './steps'
 const seeds = (process.env.GAPS ?? '1').split(',').map(Number)
 
 /** In groups, so that each has the time of a journey. */
-const groupSize = 10
+const groupSize = 8
 const groups = Array.from({ length: Math.ceil(mainScreens.length / groupSize) }, (_, index) =>
   mainScreens.slice(index * groupSize, (index + 1) * groupSize),
 )

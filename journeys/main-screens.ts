@@ -137,8 +137,8 @@ export async function openScreen(page: Page, screen: MainScreen, { asFarAsItGoes
 export const scrollThrough = (page: Page) =>
   answered(page, async () => {
     await page.mouse.move(4, 500)
-    for (let step = 0; step < 6; step++) {
-      await page.mouse.wheel(0, 1500)
+    for (let step = 0; step < 3; step++) {
+      await page.mouse.wheel(0, 3000)
       await page.waitForTimeout(60)
     }
   })
