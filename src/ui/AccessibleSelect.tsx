@@ -84,6 +84,7 @@ export function AccessibleSelect({
           chosen={chosen}
           onPick={onValueChange}
           onClosed={() => setIsOpen(false)}
+          closesOnGrabber
         />
       )}
     </View>

@@ -36,6 +36,8 @@ type Props = {
   openingTime?: number
   /** Whether thin lines part the options. */
   hasLines?: boolean
+  /** Whether a tap on the bar at the top closes the sheet. */
+  closesOnGrabber?: boolean
 }
 
 /** Options that rise from the bottom edge, to pick one. */
@@ -46,6 +48,7 @@ export function OptionSheet({
   onClosed,
   openingTime = 200,
   hasLines = false,
+  closesOnGrabber = false,
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { isConnected } = useNetworkStatus()
@@ -86,15 +89,21 @@ export function OptionSheet({
         <Pressable style={styles.backdropArea} onPress={close} role="button" aria-label="Close" />
       </Animated.View>
       <Animated.View style={[styles.sheet, { paddingBottom: bottom }, slide]}>
-        <Pressable
-          style={styles.handleArea}
-          hitSlop={20}
-          onPress={close}
-          role="button"
-          aria-label="Close"
-        >
-          <View style={styles.handle} />
-        </Pressable>
+        {closesOnGrabber ? (
+          <Pressable
+            style={styles.handleArea}
+            hitSlop={20}
+            onPress={close}
+            role="button"
+            aria-label="Close"
+          >
+            <View style={styles.handle} />
+          </Pressable>
+        ) : (
+          <View style={styles.handleArea}>
+            <View style={styles.handle} />
+          </View>
+        )}
         <ScrollView ref={list} role="radiogroup" contentContainerStyle={styles.options}>
           {options.map((option, index) => {
             const isChosen = option === chosen

@@ -15,6 +15,7 @@ import { officeDimensions, placeDimensions } from '../agent-dimensions'
 import { AgencyItem } from './AgencyItem'
 import { EstimateTile } from './EstimateTile'
 import { ResultList } from './ResultList'
+import { placeKey } from './searched-place'
 import { type AnsweredSearch, useAgentResults } from './use-agent-results'
 
 const shownPartners = 3
@@ -23,13 +24,15 @@ const shownPartners = 3
 export function AgencyLists() {
   const { analyticsService: port } = useSharedService()
   const analyticsService = new FindAgentAnalyticsService(port)
-  const [partners, setPartners] = useState<AgencyRecord[]>([])
+  const [partners, setPartners] = useState<{ place: string; agencies: AgencyRecord[] }>()
 
   const takeAnswer = (answer: AgencySearchResultPage, search: AnsweredSearch) => {
     reportAgencies(new FindAgentPageViewAnalyticsService(port), answer, search)
     const { premiumAgencies } = answer
+    const place = placeKey(search.place)
+    if (premiumAgencies) setPartners({ place, agencies: premiumAgencies })
     // Those of another place must not stand above its agencies.
-    if (premiumAgencies || search.page === 1) setPartners(premiumAgencies ?? [])
+    else setPartners((last) => (last?.place === place ? last : undefined))
     for (const agency of premiumAgencies?.slice(0, shownPartners) ?? []) {
       const { id, listingSource, agencySource } = agency
       analyticsService.trackSponsoredAgencies(
@@ -56,9 +59,10 @@ export function AgencyLists() {
       emptyText="No agencies found"
       renderCard={(agency) => <AgencyItem item={agency} analyticsService={analyticsService} />}
       besidesResults={
-        partners.length > 0 &&
+        partners &&
+        partners.agencies.length > 0 &&
         !list.results.hasFailed && (
-          <PremiumPartners agencies={partners} analyticsService={analyticsService} />
+          <PremiumPartners agencies={partners.agencies} analyticsService={analyticsService} />
         )
       }
       estimateTile={

@@ -57,6 +57,8 @@ export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id
   )
   const [sort, setSort] = useSort(sortOptions, place?.sort)
   const resetCount = useResetCount()
+  // Choosing the order that is marked already starts the list anew too.
+  const [sortChoices, setSortChoices] = useState(0)
 
   const propertyTypes = chosenTypes.includes('Any') ? [] : chosenTypes
   const request = {
@@ -80,14 +82,14 @@ export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id
 
   const takeAnswer = (answer: ResultPages[Tab], page: number) => {
     const displayText = getUpdatedLocationNameFromAgentAgencySrResponse(answer)
-    if (page === 1 && displayText && displayText !== place?.displayText) {
-      dispatch(updateAgentSelectedSearch([{ ...answer.suburbDetails, displayText }]))
-    }
-    onAnswer(answer, { place, propertyTypes, sort, page })
+    const isRenamed = page === 1 && displayText !== '' && displayText !== place?.displayText
+    const renamed = isRenamed ? { ...answer.suburbDetails, displayText } : undefined
+    if (renamed) dispatch(updateAgentSelectedSearch([renamed]))
+    onAnswer(answer, { place: renamed ?? place, propertyTypes, sort, page })
   }
 
   const pages = useResultPages({
-    search: place && describe(request, resetCount),
+    search: place && describe(request, resetCount + sortChoices),
     isActive,
     loadPage,
     getResults,
@@ -98,13 +100,16 @@ export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id
     ...pages,
     place,
     sortOption: sortOptions.find(({ value }) => value === sort),
-    setSortOption: (option: SortOption) => setSort(option.value),
+    setSortOption: (option: SortOption) => {
+      setSort(option.value)
+      setSortChoices(sortChoices + 1)
+    },
   }
 }
 
 /** The server names a place in other letters than a link does: that is no new search. */
-const describe = (request: { state: string }, resetCount: number) =>
-  JSON.stringify([resetCount, { ...request, state: request.state.toLowerCase() }])
+const describe = (request: { state: string }, startCount: number) =>
+  JSON.stringify([startCount, { ...request, state: request.state.toLowerCase() }])
 
 /** Loading a page of a list is no search of the user's own, and is not reported as one. */
 function useSearchUseCase() {

@@ -50,6 +50,7 @@ export function AgentAgencySearch({
   const [text, setText] = useState('')
   // What was found for an earlier text says nothing about this one.
   const [answeredText, setAnsweredText] = useState('')
+  const isTooShort = text.trimStart().length < AppStrings.searchtextLength
 
   const askForSuggestions = useEffectEvent(() =>
     guarded('/AgentAgencySearch/handleDebounce', async () => {
@@ -102,7 +103,7 @@ export function AgentAgencySearch({
             ) : (
               <Suggestions
                 sections={text ? searchResults : []}
-                hasFoundNothing={text !== '' && text === answeredText}
+                hasFoundNothing={text !== '' && (isTooShort || text === answeredText)}
                 onPick={(suggestion) => onChangeLocation([suggestion])}
               />
             )
