@@ -7,16 +7,16 @@ import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { SuburbProfiles } from '#/ui/SuburbProfiles'
-import type { AuctionLocationRecord } from './auction-records'
+import type { AuctionLocationRecord, SuburbAuctionRecord } from './auction-records'
 
 /** Leads to the profile of a suburb that has one. */
 export function SuburbProfile({ suburb }: { suburb: Maybe<AuctionLocationRecord> }) {
   if (!suburb?.profile) return null
-  const { suburbName, state, postcode, profile } = suburb
+  const { suburbName, state, postcode } = suburb
   const place = { name: suburbName ?? '', state: state ?? '', postcode: postcode ?? '' }
   return (
     <SuburbProfiles
-      img={{ uri: getPicture(profile.images?.[0]?.fileName) }}
+      img={convertedImage({ locationRecords: suburb })}
       heading={`${firstLetterCapital(suburbName)} ${AppStrings.suburbProfile}`}
       text={AppStrings.suburbprofileText}
       onClickItem={() => NavigationService.push(RouteNames.subUrbScreen, place)}
@@ -25,9 +25,10 @@ export function SuburbProfile({ suburb }: { suburb: Maybe<AuctionLocationRecord>
   )
 }
 
-const getPicture = (file: Maybe<string>) =>
-  file
-    ? `${apiConstants.imageBasePath}${AppStrings.listingURLWithoutSlash}${AppStrings.imageResolution6}${file}`
-    : ConstImages.noImage
+function convertedImage({ locationRecords }: SuburbAuctionRecord) {
+  const file = locationRecords?.profile?.images?.[0]?.fileName
+  const folder = `${AppStrings.listingURLWithoutSlash}${AppStrings.imageResolution6}`
+  return { uri: file ? `${apiConstants.imageBasePath}${folder}${file}` : ConstImages.noImage }
+}
 
 const styles = StyleSheet.create({ card: { marginTop: 20 } })

@@ -23,7 +23,7 @@ import {
   clickOnTextSearchMatomo,
   searchesAndAlertsPageView,
 } from './searches-and-alerts-analytics'
-import { findVictorianPlaces } from './victorian-suburbs'
+import { findVictorianPlaces, isAlreadyAdded } from './victorian-suburbs'
 
 const MOST_SUBURBS = 10
 /** Shorter texts would match half the state. */
@@ -52,7 +52,7 @@ export function Victorian() {
     const expected = changes.expected()
     if (expected.length >= MOST_SUBURBS || !locationId) {
       handleToast(AppStrings.notSelectLocationMessage, false)
-    } else if (!expected.some((one) => one.locationId === locationId)) {
+    } else if (!isAlreadyAdded(expected, locationId)) {
       changes.add({ locationId, displayText, state })
       clickOnTextSearchMatomo([suburb])
     }

@@ -60,3 +60,6 @@ export async function findVictorianPlaces(
     return undefined
   }
 }
+
+export const isAlreadyAdded = (chosen: readonly AuctionAlertSuburb[], id: number | undefined) =>
+  Boolean(id) && chosen.some(({ locationId }) => locationId === id)
