@@ -1,15 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { LocationHeader } from './LocationHeader'
 import { LocationList } from './LocationList'
+import { isPageHeld } from './loaded-pages'
 import { cityPropFileViewCouncilTrackEvent } from './location-analytics'
 import { fetchCityLocation } from './location-slice'
 import { PlaceDescription } from './PlaceDescription'
 import { PlacePage } from './PlacePage'
-import { openCouncil } from './place-links'
+import { openCouncilOfCity } from './place-links'
 import type { CityProfileRecord, ProfileLinkRecord } from './place-records'
 import { useOpenPage } from './use-open-page'
 
@@ -26,12 +28,15 @@ export function CityProfile() {
   const id = params.id ?? 0
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.city[id])
+  const isHeld = useAppSelector(({ location }) => isPageHeld(location.city, String(id)))
+  const [wasHeldAtFirst] = useState(isHeld)
   useOpenPage(fetchCityLocation, String(id))
   return (
     <PlacePage
       key={id}
       page={page}
       load={() => dispatch(fetchCityLocation(id))}
+      loads={params.item && wasHeldAtFirst ? 'never' : 'onFocus'}
       skeletonHeights={[275, 30, 75, 30, 75, 30, 75, 200]}
       header={<LocationHeader />}
     >
@@ -44,7 +49,7 @@ function Councils({ city }: { city: CityProfileRecord }) {
   const { city: name, headline, synopsis, description, lgas } = city
   const openListed = (council: ProfileLinkRecord) => {
     cityPropFileViewCouncilTrackEvent({ city, item: council })
-    openCouncil(council)
+    openCouncilOfCity(council)
   }
   return (
     <LocationList

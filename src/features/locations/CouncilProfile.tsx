@@ -9,6 +9,7 @@ import {
   councilProfileViewEducation,
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
+import { guarded } from '#/features/search/guarded'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { capitalizeEachWord } from '#/shell/text-case'
@@ -17,10 +18,12 @@ import { AppStrings } from '#/theme/strings'
 import { KorReadMoreButton } from '#/ui/KorReadMoreButton'
 import { TextView } from '#/ui/TextView'
 import { CouncilSuburbList } from './CouncilSuburbList'
+import { hasCouncilCensus } from './census'
 import { getIncomebarData, getIncomeMax } from './council-income'
 import { getTabTitlesCouncilProfile } from './council-tabs'
 import { Demographics } from './Demographics'
 import { LocationHeader } from './LocationHeader'
+import { isPageHeld } from './loaded-pages'
 import {
   getSuburbTrendHouseFilterCouncilProfile,
   getSuburbTrendUnitFilterCouncilProfile,
@@ -46,12 +49,14 @@ export function CouncilProfile() {
   const key = councilKey(place)
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.lga[key])
+  const isHeld = useAppSelector(({ location }) => isPageHeld(location.lga, key))
   useOpenPage(fetchLgaLocation, key)
   return (
     <PlacePage
       key={key}
       page={page}
       load={() => dispatch(fetchLgaLocation(place))}
+      loads={'slug' in params && isHeld ? 'never' : 'onFocus'}
       skeletonHeights={[275, 30, 75, 6, 10, 200]}
       header={<LocationHeader heading={capitalizeEachWord(place.lgaName)} />}
     >
@@ -65,6 +70,8 @@ function Sections({ council }: { council: CouncilProfileRecord }) {
   const tabs = getTabTitlesCouncilProfile(council)
   const has = (title: string) => tabs.includes(title.toUpperCase())
   const { profile, PocketInsights } = council
+  const areaStat = PocketInsights?.AreaStatistics ?? {}
+  const hasCensus = hasCouncilCensus(areaStat, PocketInsights?.Wages?.LgaValues?.Values ?? [])
   const state = council.State ?? ''
   const name = capitalizeEachWord(council.LgaName ?? '')
   const { introduction, councilTrends, recent, neighbourhood, propertyMarket } = AppStrings
@@ -107,15 +114,17 @@ function Sections({ council }: { council: CouncilProfileRecord }) {
             }}
             listings={council.listings}
             onShowRent={() =>
-              trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.rent })
+              guarded('/CouncilProfile/onShowRent', () =>
+                trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.rent }),
+              )
             }
           />
         </View>
       )}
-      {has(neighbourhood) && (
+      {has(neighbourhood) && hasCensus && (
         <View onLayout={onSectionLayout(neighbourhood)}>
           <Demographics
-            areaStat={PocketInsights?.AreaStatistics ?? {}}
+            areaStat={areaStat}
             income={{
               largest: getIncomeMax(PocketInsights?.Wages)?.key,
               bars: getIncomebarData(PocketInsights?.Wages),

@@ -31,8 +31,6 @@ type Props = {
 
 /** Who lives in a place. */
 export function Demographics({ areaStat, income, name }: Props) {
-  const age = getMaxAge(areaStat)
-  const tenure = getOccupancyMax(areaStat.Occupancy)
   return (
     <>
       <Neighbours areaStat={areaStat} name={name} />
@@ -42,31 +40,48 @@ export function Demographics({ areaStat, income, name }: Props) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.charts}
       >
-        {age && (
-          <Graph
-            heading={AppStrings.agepercentage}
-            caption={getAgeCaptionTitle(age.key)}
-            bars={getAgeChartData(areaStat)}
-          />
-        )}
-        {tenure && (
-          <Graph
-            heading={AppStrings.occupancypercentage}
-            caption={`${AppStrings.occupancydescription} ${tenure.key}`}
-            bars={getOccupanyBarData(areaStat.Occupancy)}
-          />
-        )}
-        {income.largest && income.bars.length > 0 && (
-          <Graph
-            heading={AppStrings.income}
-            caption={`${AppStrings.incomedescription}${income.largest}`}
-            bars={income.bars}
-          />
-        )}
+        <AgeGraph areaStat={areaStat} />
+        <OccupancyGraph areaStat={areaStat} />
+        <IncomeGraph {...income} />
       </ScrollView>
       <Occupation names={areaStat.Occupation?.Labels?.flatMap((name) => name || []) ?? []} />
       <HouseHold households={areaStat.Households ?? {}} />
     </>
+  )
+}
+
+function AgeGraph({ areaStat }: Pick<Props, 'areaStat'>) {
+  const largest = getMaxAge(areaStat)
+  if (!largest) return null
+  return (
+    <Graph
+      heading={AppStrings.agepercentage}
+      caption={getAgeCaptionTitle(largest.key)}
+      bars={getAgeChartData(areaStat)}
+    />
+  )
+}
+
+function OccupancyGraph({ areaStat }: Pick<Props, 'areaStat'>) {
+  const largest = getOccupancyMax(areaStat.Occupancy)
+  if (!largest) return null
+  return (
+    <Graph
+      heading={AppStrings.occupancypercentage}
+      caption={`${AppStrings.occupancydescription} ${largest.key}`}
+      bars={getOccupanyBarData(areaStat.Occupancy)}
+    />
+  )
+}
+
+function IncomeGraph({ largest, bars }: Props['income']) {
+  if (!largest || !bars.length) return null
+  return (
+    <Graph
+      heading={AppStrings.income}
+      caption={`${AppStrings.incomedescription}${largest}`}
+      bars={bars}
+    />
   )
 }
 
@@ -94,14 +109,18 @@ function Occupation({ names }: { names: readonly string[] }) {
   return (
     <Card heading={AppStrings.top5ccupation} caption={AppStrings.occupationListDescription}>
       {names.map((name, index) => (
-        <View key={name} style={styles.occupation}>
-          <TextView title={index + 1} containerStyle={styles.rank} />
-          <TextView title={name} containerStyle={styles.shrinking} style={styles.name} />
-        </View>
+        <OccupationItem key={name} name={name} id={index} />
       ))}
     </Card>
   )
 }
+
+const OccupationItem = ({ name, id }: { name: string; id: number }) => (
+  <View style={styles.occupation}>
+    <TextView title={id + 1} containerStyle={styles.rank} />
+    <TextView title={name} containerStyle={styles.shrinking} style={styles.name} />
+  </View>
+)
 
 const householdColors = [
   AppColors.primary,

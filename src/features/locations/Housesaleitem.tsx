@@ -65,9 +65,14 @@ const SaleBadge = ({ status, saleMethod }: { status: string; saleMethod: string 
 }
 
 function openListing({ listingUrl }: RecentListingRecord) {
-  const page = UrlService.ListingDetail.getDataFromListingDetailUrl(listingUrl ?? '')
-  if (!page?.listingId) return handleToast(AppStrings.somethingWrong, false)
-  NavigationService.navigate(RouteNames.listingDetails, { listingId: page.listingId })
+  const url = listingUrl ?? ''
+  const { listingId } = UrlService.ListingDetail.getDataFromListingDetailUrl(url) ?? {}
+  if (listingId) return NavigationService.navigate(RouteNames.listingDetails, { listingId })
+
+  const child = UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(url)
+  const projectData = child ?? UrlService.ProjectDetail.getDataFromProjectDetailUrl(url)
+  if (!projectData) return handleToast(AppStrings.somethingWrong, false)
+  NavigationService.push(RouteNames.projectProfileDetails, { isChild: Boolean(child), projectData })
 }
 
 const styles = StyleSheet.create({

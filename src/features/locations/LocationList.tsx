@@ -38,9 +38,10 @@ export const LocationList = ({ sections, header, footer }: Props) => (
         {item.map((place) => (
           <LocationCard
             key={place.slug ?? place.id ?? getTitle(place)}
-            name={getTitle(place)}
+            name={getTitle(place) ?? ''}
             subTitle={(section.getSubTitle ?? rentSaleCount)(place)}
-            onPress={getPath(place) ? () => section.onClick(place) : undefined}
+            slug={getPath(place)}
+            onPress={() => section.onClick(place)}
           />
         ))}
       </View>
@@ -77,20 +78,15 @@ const SectionHeading = ({ section, isFirst }: { section: PlaceSection; isFirst: 
   )
 }
 
-type CardProps = { name: string; subTitle: string; onPress?: () => void }
+type CardProps = { name: string; subTitle: string; slug: string; onPress: () => void }
 
-const LocationCard = ({ name, subTitle, onPress }: CardProps) => (
-  <Touchable
-    style={styles.card}
-    onPress={onPress}
-    disabled={!onPress}
-    accessibilityRole={onPress ? 'link' : 'none'}
-  >
+const LocationCard = ({ name, subTitle, slug, onPress }: CardProps) => (
+  <Touchable style={styles.card} onPress={onPress} accessibilityRole={slug ? 'link' : 'none'}>
     <View style={styles.texts}>
       <TextView title={capitalizeEachWord(name)} style={styles.name} numberOfLines={3} />
       <TextView title={subTitle} style={styles.subTitle} />
     </View>
-    {onPress && (
+    {slug !== '' && (
       <Icon iconName={iconConstants.arrownarrowright} size={20} color={AppColors.iconColor} />
     )}
   </Touchable>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { type ReactElement, useEffect } from 'react'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
@@ -36,14 +36,20 @@ export function LocationProfile() {
       skeletonHeights={[275, 30, 60, 30, 60, 30, 60, 30, 60, 200]}
       header={header}
     >
-      {(states) => <LocationList sections={states.map(toSection)} header={header} />}
+      {(states) => <StateList states={states} header={header} />}
     </PlacePage>
   )
 }
 
+type StateListProps = { states: readonly ProfileLinkRecord[]; header: ReactElement }
+
+const StateList = ({ states, header }: StateListProps) => (
+  <LocationList sections={states.map(toSection)} header={header} />
+)
+
 const toSection = (state: ProfileLinkRecord): PlaceSection => ({
   heading: state.name ?? '',
-  onPressHeading: state.profileSlug ? () => openState(state) : undefined,
+  onPressHeading: () => openState(state),
   places: state.lgas ?? [],
   getSubTitle: ({ suburbCount }) =>
     `${suburbCount ?? 0} ${suburbCount === 1 ? 'Suburb' : 'Suburbs'}`,
@@ -53,7 +59,9 @@ const toSection = (state: ProfileLinkRecord): PlaceSection => ({
   },
 })
 
-function openState({ code }: ProfileLinkRecord) {
-  requestAnimationFrame(() => NavigationService.push(RouteNames.stateScreen, { code: code ?? '' }))
+function openState({ code, profileSlug }: ProfileLinkRecord) {
+  if (profileSlug && code) {
+    requestAnimationFrame(() => NavigationService.push(RouteNames.stateScreen, { code }))
+  }
   trackLocationProfileViewState(code)
 }

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, useCallback, useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
@@ -11,18 +12,28 @@ import type { LoadedPage } from './loaded-pages'
 type Props<Data> = {
   page: LoadedPage<Data> | undefined
   load: () => void
+  /** Each load counts as a view of the page. */
+  loads?: 'once' | 'onFocus' | 'never'
   skeletonHeights: readonly number[]
   /** Stands above the news that there is nothing to show. */
   header: ReactNode
   children: (data: Data) => ReactNode
 }
 
-/** Loads the page of a place when it opens. What is known from an earlier visit shows at once. */
-export function PlacePage<Data>({ page, load, skeletonHeights, header, children }: Props<Data>) {
-  const start = useEffectEvent(load)
-  useEffect(() => {
-    start()
-  }, [])
+/** Loads the page of a place. What is known of it already shows meanwhile. */
+export function PlacePage<Data>({
+  page,
+  load,
+  loads = 'once',
+  skeletonHeights,
+  header,
+  children,
+}: Props<Data>) {
+  const loadIf = useEffectEvent((moment: typeof loads) => {
+    if (loads === moment) load()
+  })
+  useEffect(() => loadIf('once'), [])
+  useFocusEffect(useCallback(() => loadIf('onFocus'), []))
   useStatusBarEffect(false)
 
   if (page?.data) return children(page.data)

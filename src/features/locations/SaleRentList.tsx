@@ -23,7 +23,7 @@ import { EListingSrTabs } from '#/ui/search-navigation'
 import { Tabs } from '#/ui/Tabs'
 import { TextView } from '#/ui/TextView'
 import { Housesaleitem } from './Housesaleitem'
-import type { PlaceListings } from './place-records'
+import type { PlaceListings, RecentListingRecord } from './place-records'
 import { sectionStyles } from './section-styles'
 
 type Props = {
@@ -69,15 +69,8 @@ export function SaleRentList({ locationData, listings, onShowRent }: Props) {
       {homes.length === 0 ? (
         <TextView title="No property found!" style={styles.nothing} />
       ) : (
-        <CardRow
-          // The homes of the other tab begin at their first card again.
-          key={selectedTab}
-          data={homes}
-          getKey={({ listingUrl }, index) => listingUrl ?? String(index)}
-          cardWidth={propertyDetailCardWidth}
-          gap={16}
-          renderCard={(home) => <Housesaleitem home={home} />}
-        />
+        // The homes of the other tab begin at their first card again.
+        <HouseSale key={selectedTab} data={homes} />
       )}
       {homes.length >= enoughForSearch && (
         <Button
@@ -92,6 +85,16 @@ export function SaleRentList({ locationData, listings, onShowRent }: Props) {
     </>
   )
 }
+
+const HouseSale = ({ data }: { data: readonly RecentListingRecord[] }) => (
+  <CardRow
+    data={data}
+    getKey={({ listingUrl }, index) => listingUrl ?? String(index)}
+    cardWidth={propertyDetailCardWidth}
+    gap={16}
+    renderCard={(home) => <Housesaleitem home={home} />}
+  />
+)
 
 /** Gives the function that searches all homes of a place. */
 function useHomeSearch() {

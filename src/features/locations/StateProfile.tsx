@@ -1,9 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
 import { LocationHeader } from './LocationHeader'
 import { LocationList } from './LocationList'
+import { isPageHeld } from './loaded-pages'
 import { trackStateProfileViewCity, trackStateProfileViewCouncil } from './location-analytics'
 import { fetchStateLocation } from './location-slice'
 import { PlaceDescription } from './PlaceDescription'
@@ -18,12 +20,15 @@ export function StateProfile() {
   const code = params.code.toLowerCase()
   const dispatch = useAppDispatch()
   const page = useAppSelector(({ location }) => location.state[code])
+  const isHeld = useAppSelector(({ location }) => isPageHeld(location.state, code))
+  const [wasHeldAtFirst] = useState(isHeld)
   useOpenPage(fetchStateLocation, code)
   return (
     <PlacePage
       key={code}
       page={page}
       load={() => dispatch(fetchStateLocation(code))}
+      loads={wasHeldAtFirst ? 'never' : 'onFocus'}
       skeletonHeights={[275, 10, 75, 15, 30, 75, 30, 75, 30, 75, 200]}
       header={<LocationHeader />}
     >

@@ -12,6 +12,7 @@ import {
 import { getIncomebarData, getIncomeMax } from '#/features/property-sections/neighbours'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { getTabTitlesSuburbProfile } from '#/features/property-sections/suburb-profile-tabs'
+import { guarded } from '#/features/search/guarded'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { capitalizeEachWord } from '#/shell/text-case'
@@ -22,6 +23,7 @@ import { KorReadMoreButton } from '#/ui/KorReadMoreButton'
 import { getChildcareList } from '#/ui/listing-display'
 import { MainHeader } from '#/ui/MainHeader'
 import { TextView } from '#/ui/TextView'
+import { hasSuburbCensus } from './census'
 import { Demographics } from './Demographics'
 import { LocalAgent } from './LocalAgent'
 import { trackCouncilProfileSchoolOutLink } from './location-analytics'
@@ -67,6 +69,7 @@ function Sections({ suburb }: { suburb: SuburbProfileRecord }) {
   const { scrollView, scrollToSection, onSectionLayout } = useSections()
   const tabs = getTabTitlesSuburbProfile(suburb)
   const has = (title: string) => tabs.includes(title.toUpperCase())
+  const areaStat = suburb.PocketInsights?.AreaStatistics ?? {}
   const state = suburb.State ?? ''
   const name = capitalizeEachWord(suburb.Suburb ?? '')
   const { introduction, trends, recent, neighbourhood, nearbySchools, childcare, agents, streets } =
@@ -108,14 +111,18 @@ function Sections({ suburb }: { suburb: SuburbProfileRecord }) {
               locationId: suburb.suburbId ?? undefined,
             }}
             listings={suburb.listings}
-            onShowRent={() => trackSuburbProfileListingsRentButtonClick(suburb)}
+            onShowRent={() =>
+              guarded('/SuburbScreen/onShowRent', () =>
+                trackSuburbProfileListingsRentButtonClick(suburb),
+              )
+            }
           />
         </View>
       )}
-      {has(neighbourhood) && (
+      {has(neighbourhood) && hasSuburbCensus(areaStat) && (
         <View onLayout={onSectionLayout(neighbourhood)}>
           <Demographics
-            areaStat={suburb.PocketInsights?.AreaStatistics ?? {}}
+            areaStat={areaStat}
             income={{
               largest: getIncomeMax(suburb.PocketInsights?.Wages)?.key,
               bars: getIncomebarData(suburb.PocketInsights?.Wages),

@@ -65,10 +65,10 @@ export function createPagesReducer<Data, Place>(
   }
 }
 
-/** The page that was asked for last. */
-export function getLatestPage<Data>(pages: LoadedPages<Data>): LoadedPage<Data> | undefined {
-  const lastTurn = getLastTurn(pages)
-  return Object.values(pages).find(({ turn }) => turn === lastTurn)
+/** Whether the place is the last of its kind that was asked for, and its page has come. */
+export function isPageHeld(pages: LoadedPages<unknown>, key: string): boolean {
+  const page = pages[key]
+  return page?.data !== undefined && !page.hasFailed && page.turn === getLastTurn(pages)
 }
 
 const getLastTurn = (pages: LoadedPages<unknown>) =>

@@ -16,6 +16,7 @@ import type {
   ProfileLinkRecord,
   StateProfileRecord,
 } from './place-records'
+import { startReport } from './place-reports'
 import { type PlaceSearchState, placeSearchReducer } from './place-search-slice'
 import { mapSize } from './suburb-slice'
 
@@ -57,8 +58,9 @@ export const fetchLocation = createAsyncThunk('location/fetchLocation', () =>
 export const fetchStateLocation = createAsyncThunk(
   'location/fetchStateLocation',
   async (code: string) => {
+    const report = startReport('fetchStateLocation')
     const state = await getPage<StateProfileRecord>('fetchStateLocation', { code })
-    trackStateProfilePageViewPost(state)
+    if (state) report(() => trackStateProfilePageViewPost(state))
     return state
   },
 )
@@ -66,8 +68,9 @@ export const fetchStateLocation = createAsyncThunk(
 export const fetchCityLocation = createAsyncThunk(
   'location/fetchCityLocation',
   async (id: number) => {
+    const report = startReport('fetchCityLocation')
     const city = await getPage<CityProfileRecord>('fetchCityLocation', { id })
-    trackCityProfilePageViewPost(city)
+    if (city) report(() => trackCityProfilePageViewPost(city))
     return city
   },
 )
@@ -77,11 +80,15 @@ type CouncilPlace = { state: string; lgaName: string }
 export const fetchLgaLocation = createAsyncThunk(
   'location/fetchLgaLocation',
   async ({ state, lgaName }: CouncilPlace) => {
+    const report = startReport('fetchLgaLocation')
     const { width, height } = mapSize.suburbProfile
     const query = { state, lgaName, map_width: width, map_height: height }
     const council = await getPage<CouncilProfileRecord>('fetchLgaLocation', query)
-    trackCouncilProfilePageViewPost(council)
-    trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.buy })
+    if (!council) return undefined
+    report(
+      () => trackCouncilProfilePageViewPost(council),
+      () => trackCouncilProfileInSearchResult({ args: council, value: EListingPageType.buy }),
+    )
     return council
   },
 )

@@ -1,7 +1,10 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { pageClosed, pageOpened } from './loaded-pages'
+import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { logError } from '#/shell/error-log'
+import { isPageHeld, pageClosed, pageOpened } from './loaded-pages'
 import { councilKey, fetchCityLocation, fetchLgaLocation, locationReducer } from './location-slice'
 import { getSearchResult, transformSearchData, updateSearchSuburb } from './place-search-slice'
+import { fetchSuburb } from './suburb-slice'
 
 type Answer = { status: number; data: unknown }
 
@@ -28,6 +31,7 @@ const answer = (index: number, data: unknown, status = 200) =>
 
 beforeEach(() => {
   mockSent.length = 0
+  jest.clearAllMocks()
 })
 
 test('every page keeps its own place, also while it loads anew or fails to', async () => {
@@ -75,6 +79,7 @@ test.each(['answers', 'fails'])('an overtaken request that %s changes nothing', 
     hasFailed: false,
     data: { city: 'New' },
   })
+  expect(trackMatomoPageView).toHaveBeenCalledTimes(1)
 })
 
 test('the open pages stay, and of the others the most recent', () => {
@@ -88,6 +93,30 @@ test('the open pages stay, and of the others the most recent', () => {
   expect(kept()).toBe('2 3 4 5 8 9')
   store.dispatch(pageClosed(page))
   expect(kept()).toBe('2 3 4 5 8')
+})
+
+test('only the place that was asked for last is held, once it has come', async () => {
+  const store = createStore()
+  const held = () => ['1', '2'].filter((id) => isPageHeld(store.getState().location.city, id))
+  for (const id of [1, 2]) {
+    const loading = store.dispatch(fetchCityLocation(id))
+    expect(held()).toEqual([])
+    answer(id - 1, { id })
+    await loading
+    expect(held()).toEqual([String(id)])
+  }
+})
+
+test('a fault in one report is logged, and leaves the page and the other reports', async () => {
+  const loading = createStore().dispatch(
+    fetchSuburb({ state: 'vic', postalCode: '3101', name: 'Kew' }),
+  )
+  answer(0, { Suburb: 'KEW', listings: { sale: [{ streetName: 5 }] }, agencies: [{ id: 1 }] })
+  expect(await loading.unwrap()).toMatchObject({ Suburb: 'KEW' })
+  expect(logError).toHaveBeenCalledTimes(1)
+  expect(trackMatomoEvent).toHaveBeenCalledWith(
+    expect.objectContaining({ customEventCategory: 'Agent' }),
+  )
 })
 
 const suburb = { locationType: 'suburb', displayText: 'Kew' } as const

@@ -5,7 +5,8 @@ import type { Maybe } from '#/ui/api-record'
 import { UrlService } from '#/urls'
 import type { ProfileLinkRecord } from './place-records'
 
-export const getTitle = ({ name, headline }: ProfileLinkRecord): string => name || headline || ''
+export const getTitle = ({ name, headline }: ProfileLinkRecord): string | undefined =>
+  [name, headline].find((text): text is string => typeof text === 'string' && text !== '')
 
 /** The path of the place's page on the web site; the empty text for a place without one. */
 export const getPath = ({ slug, profileSlug }: ProfileLinkRecord): string =>
@@ -25,10 +26,17 @@ export function getDataLink({ slug }: { slug?: Maybe<string> }) {
 
 // The event of a press goes out first; the next page has a frame to itself.
 
-export const openCouncil = (council: ProfileLinkRecord) =>
-  requestAnimationFrame(() =>
-    NavigationService.push(RouteNames.councilScreen, { slug: getPath(council) }),
-  )
+export function openCouncil({ slug }: ProfileLinkRecord) {
+  if (slug) requestAnimationFrame(() => NavigationService.push(RouteNames.councilScreen, { slug }))
+}
 
-export const openCity = ({ id }: ProfileLinkRecord) =>
-  requestAnimationFrame(() => NavigationService.push(RouteNames.cityScreen, { id }))
+/** The councils of a city tell their state, and so are found without a path too. */
+export function openCouncilOfCity(council: ProfileLinkRecord) {
+  const { slug, state_code: state, name: lgaName } = council
+  if (slug || !state || !lgaName) return openCouncil(council)
+  requestAnimationFrame(() => NavigationService.push(RouteNames.councilScreen, { state, lgaName }))
+}
+
+export function openCity({ id, slug }: ProfileLinkRecord) {
+  if (slug) requestAnimationFrame(() => NavigationService.push(RouteNames.cityScreen, { id }))
+}

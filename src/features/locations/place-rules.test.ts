@@ -1,8 +1,9 @@
 import { apiConstants } from '#/shell/configuration'
 import { AppColors } from '#/theme/colors'
+import { hasCouncilCensus, hasSuburbCensus } from './census'
 import { getIncomebarData, getIncomeMax } from './council-income'
 import { getTabTitlesCouncilProfile } from './council-tabs'
-import { getDataLink, rentSaleCount } from './place-links'
+import { getDataLink, getTitle, rentSaleCount } from './place-links'
 import { getListingPicture, getListingPrice } from './recent-listing'
 import { getStreetPath } from './street-path'
 
@@ -12,6 +13,23 @@ test.each([
   [{ buy_count: 0, rent_count: 0 }, 'No Property Available'],
 ])('the homes of a place are counted: %j', (place, text) => {
   expect(rentSaleCount(place).replaceAll('\u00a0', ' ')).toBe(text)
+})
+
+test('only a text is the title of a place', () => {
+  const places = [{ name: 'Yarra', headline: 'Hi' }, { name: 7, headline: 'Hi' }, { name: '' }]
+  expect(places.map((place) => getTitle(place as object))).toEqual(['Yarra', 'Hi', undefined])
+})
+
+const bands = { Labels: ['one'], Values: [40] }
+const zeros = { Occupancy: { Renting: 0 }, Households: { Other: 0 } }
+
+test.each([
+  [{ ...zeros, AgeGroup: bands, Occupation: bands }, true, true],
+  [{ ...zeros, AgeGroup: bands, Occupation: { Labels: [] } }, false, true],
+  [{ ...zeros, AgeGroup: { Labels: [], Values: [] } }, false, false],
+  [{ Occupancy: { Renting: 40 }, AgeGroup: bands, Occupation: bands }, false, true],
+])('neighbours are told of only with figures: %j', (figures, ofSuburb, ofCouncil) => {
+  expect([hasSuburbCensus(figures), hasCouncilCensus(figures)]).toEqual([ofSuburb, ofCouncil])
 })
 
 test('only the path of a council leads to one', () => {

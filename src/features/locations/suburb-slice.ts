@@ -3,6 +3,7 @@ import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get } from '#/shell/requests'
 import { createPagesReducer, type LoadedPages } from './loaded-pages'
 import type { SuburbProfileRecord } from './place-records'
+import { startReport } from './place-reports'
 import {
   suburbProfileAgentInSearchResult,
   trackSuburbPageViewPost,
@@ -24,6 +25,7 @@ export const mapSize = { suburbProfile: { width: '440', height: '180' } }
 export const fetchSuburb = createAsyncThunk(
   'suburb/fetchSuburb',
   async ({ state, postalCode, name }: SuburbPlace): Promise<SuburbProfileRecord | undefined> => {
+    const report = startReport('fetchSuburb')
     const { width, height } = mapSize.suburbProfile
     const { data, status } = await get<{ data?: SuburbProfileRecord | null }>(
       MobileApiEndpoints.fetchSuburbProfile,
@@ -31,9 +33,11 @@ export const fetchSuburb = createAsyncThunk(
     )
     const suburb = data?.data
     if (status !== 200 || !suburb) return undefined
-    trackSuburbPageViewPost(suburb)
-    trackSuburbProfileListingsBuyButtonClick(suburb)
-    suburbProfileAgentInSearchResult(suburb)
+    report(
+      () => trackSuburbPageViewPost(suburb),
+      () => trackSuburbProfileListingsBuyButtonClick(suburb),
+      () => suburbProfileAgentInSearchResult(suburb),
+    )
     return suburb
   },
 )

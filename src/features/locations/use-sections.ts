@@ -13,7 +13,7 @@ export function useSections() {
     const key = title.toUpperCase()
     const getTop = tops.current.get(key)
     awaited.current = getTop ? '' : key
-    if (getTop) scrollView.current?.scrollTo({ x: 0, y: getTop(), animated: true })
+    scrollView.current?.scrollTo({ x: 0, y: getTop?.() ?? 0, animated: true })
   }
 
   const onSectionLayout = (title: string) => (event: LayoutChangeEvent) => {
