@@ -1,6 +1,6 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal'
 import { useFonts } from 'expo-font'
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { diContainer, ServiceProvider, SharedServiceProvider } from '#/core'
@@ -8,6 +8,7 @@ import { AuthStack } from '#/features/account/AuthStack'
 import { BotChallenge, setBotProtectionKey } from '#/platform/bot-protection'
 import { KeyboardProvider } from '#/platform/keyboard'
 import { dataDomeKey } from '#/shell/configuration'
+import { logError } from '#/shell/error-log'
 import { navigationRef } from '#/shell/navigation'
 import { setOTADownloading } from '#/shell/session'
 import { useAppSelector } from '#/shell/store'
@@ -24,7 +25,6 @@ import { UserData } from './UserData'
 
 /** By far the most of the app: in the browser it comes as a file of its own. */
 const loadAppStack = () => import('./navigators/AppStack')
-const AppStack = lazy(async () => ({ default: (await loadAppStack()).AppStack }))
 
 export function RootNavigation() {
   const activeStack = useAppSelector((state) => state.splash.activeStack)
@@ -54,18 +54,35 @@ export function RootNavigation() {
                   <AppStackAhead />
                 </>
               )}
-              {activeStack === EactiveStack.app && (
-                <Suspense fallback={<Loader containerStyle={styles.loader} />}>
-                  <UserData />
-                  <AppStack />
-                  <PendingLinks />
-                </Suspense>
-              )}
+              {activeStack === EactiveStack.app && <SignedIn />}
             </PortalProvider>
           </KeyboardProvider>
         </GestureHandlerRootView>
       </ServiceProvider>
     </SharedServiceProvider>
+  )
+}
+
+/**
+ * Not `Suspense`: every step of the loader would start the first drawing of the screens anew, and
+ * on a slow phone it would never end.
+ */
+function SignedIn() {
+  const [screens, setScreens] = useState<{ AppStack: ComponentType }>()
+
+  useEffect(() => {
+    loadAppStack().then(setScreens, (error) =>
+      logError({ error, eventName: '/rootNavigation/loadAppStack' }),
+    )
+  }, [])
+
+  if (!screens) return <Loader containerStyle={styles.loader} />
+  return (
+    <>
+      <UserData />
+      <screens.AppStack />
+      <PendingLinks />
+    </>
   )
 }
 
