@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import type { PurchasingPowerRepositoryImpl } from '../calculators/purchasing-power/purchasing-power-repository'
 import { EToastMsg } from '../enums'
 import type { ToasterPort } from '../ports'
@@ -20,7 +21,7 @@ async function reported<Result extends ApiResult>(
   failure: string,
 ): Promise<Result> {
   const result = await request
-  if (result.success !== true) toaster.customToaster(result.message || failure, 'error')
+  if (isRefusal(result)) toaster.customToaster(refusalText(result, failure), 'error')
   return result
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isRefusal } from '#/shell/refusal'
 import { useSharedService } from '../contexts'
 import { PostSignUpRepositoryImpl } from './post-sign-up-repository'
 import { GetFinanceUseCase, GetProfileUseCase } from './profile-use-cases'
@@ -23,7 +24,7 @@ export function useGetStepperProgress() {
     const repository = new PostSignUpRepositoryImpl(httpService, configService)
     const profile = await new GetProfileUseCase(repository, toasterService).execute()
     const finances = await new GetFinanceUseCase(repository, toasterService).execute()
-    if (!profile.success || !profile.data || !finances.success) return undefined
+    if (isRefusal(profile) || !profile.data || isRefusal(finances)) return undefined
     const profileData = profile.data
     const financeData = finances.data ?? {}
     return { profileData, financeData, ...getStepperProgress(profileData, financeData) }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { customUrl } from '#/analytics/page-urls'
 import { homeLoandPageView } from '#/features/forms/broker-analytics'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
@@ -16,7 +15,13 @@ import { useStatusBarEffect } from '#/ui/status-bar'
 import { HomeLoanCategoryTabs } from './HomeLoanCategoryTabs'
 import { HomeLoanFAQ } from './HomeLoanFAQ'
 import { HomeLoanGuide } from './HomeLoanGuide'
-import { freeExpertAdvice, HOME_LOAN_CATEGORIES, HomeLoanCategory } from './home-loan-categories'
+import {
+  type Banner,
+  getFreeExpertAdviceBanner,
+  getHomeLoanPageTitle,
+  HOME_LOAN_CATEGORIES,
+  HomeLoanCategory,
+} from './home-loan-categories'
 import { STEP_BY_STEP_GUIDE } from './home-loan-guides'
 import { HOME_LOAN_FAQS } from './home-loan-questions'
 import { HOME_LOAN_PARALLAX_STEPS } from './home-loan-steps'
@@ -24,26 +29,13 @@ import { IconHeading } from './IconHeading'
 import { ParallaxStepper } from './ParallaxStepper'
 import { openBrokerForm, openBrokerPage, openPage } from './targets'
 
-/** How each category appears to the tracker. */
-const pageViews: Readonly<Record<HomeLoanCategory, [title: string, url: string]>> = {
-  [HomeLoanCategory.FirstHome]: ['Home Loan Page - My First Home', customUrl.homeLoan],
-  [HomeLoanCategory.NextHome]: ['Home Loan Page - My Next Home', customUrl.homeLoanNextHome],
-  [HomeLoanCategory.Investment]: [
-    'Home Loan Page - An Investment Property',
-    customUrl.homeLoanInvestment,
-  ],
-  [HomeLoanCategory.Refinance]: [
-    'Home Loan Page - Refinance My Home',
-    customUrl.homeLoanRefinaceMyHome,
-  ],
-}
-
 /** Help with home loans, by what the loan is for. */
 export function HomeLoansPage() {
   const [selected, setSelected] = useState<HomeLoanCategory>(HomeLoanCategory.FirstHome)
   useStatusBarEffect(false)
   useEffect(() => {
-    homeLoandPageView(...pageViews[selected])
+    const { title, url } = getHomeLoanPageTitle(selected)
+    homeLoandPageView(title, url)
   }, [selected])
 
   return (
@@ -77,7 +69,7 @@ export function HomeLoansPage() {
             />
           ),
       )}
-      <ExpertAdviceBanner {...freeExpertAdvice[selected]} />
+      <ExpertAdviceBanner {...getFreeExpertAdviceBanner(selected)} />
       <HomeLoanGuide {...STEP_BY_STEP_GUIDE[selected]} />
       {selected === HomeLoanCategory.FirstHome && <QuestionPage />}
       <HomeLoanFAQ key={selected} questions={HOME_LOAN_FAQS[selected]} />
@@ -85,13 +77,9 @@ export function HomeLoansPage() {
   )
 }
 
-const ExpertAdviceBanner = ({ subtitle, buttonText }: { subtitle: string; buttonText: string }) => (
+const ExpertAdviceBanner = ({ title, subtitle, buttonText }: Banner) => (
   <View style={styles.banner}>
-    <KorText
-      text="Ready to turn these steps into a plan?"
-      style={styles.bannerTitle}
-      role="heading"
-    />
+    <KorText text={title} style={styles.bannerTitle} role="heading" />
     <KorText text={subtitle} style={styles.text} />
     <SubmitButton title={buttonText} onPress={() => openBrokerForm({ isReported: true })} />
   </View>

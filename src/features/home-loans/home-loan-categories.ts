@@ -1,3 +1,4 @@
+import { customUrl } from '#/analytics/page-urls'
 import { ConstImages } from '#/theme/device-constants'
 
 /** What a loan is for. */
@@ -83,10 +84,15 @@ export const HOME_LOAN_CATEGORY_CARDS: Readonly<Record<HomeLoanCategory, Categor
   },
 }
 
-type Banner = { subtitle: string; buttonText: string }
+export type Banner = { title: string; subtitle: string; buttonText: string }
 
 /** Offers a broker's help, below the steps. */
-export const freeExpertAdvice: Readonly<Record<HomeLoanCategory, Banner>> = {
+export const getFreeExpertAdviceBanner = (category: HomeLoanCategory): Banner => ({
+  title: 'Ready to turn these steps into a plan?',
+  ...advice[category],
+})
+
+const advice: Readonly<Record<HomeLoanCategory, Omit<Banner, 'title'>>> = {
   [HomeLoanCategory.FirstHome]: {
     subtitle:
       'A mortgage broker simplifies your first purchase: they confirm your true budget and borrowing power, find the grants you can claim and arrange your pre-approval.',
@@ -106,5 +112,27 @@ export const freeExpertAdvice: Readonly<Record<HomeLoanCategory, Banner>> = {
     subtitle:
       'A mortgage broker compares hundreds of loans to find a more competitive rate, works out your total savings and handles the switch for you.',
     buttonText: 'Get free rate check',
+  },
+}
+
+/** How a category appears to the tracker. */
+export const getHomeLoanPageTitle = (category: HomeLoanCategory) => pageViews[category]
+
+const pageViews: Readonly<Record<HomeLoanCategory, { title: string; url: string }>> = {
+  [HomeLoanCategory.FirstHome]: {
+    title: 'Home Loan Page - My First Home',
+    url: customUrl.homeLoan,
+  },
+  [HomeLoanCategory.NextHome]: {
+    title: 'Home Loan Page - My Next Home',
+    url: customUrl.homeLoanNextHome,
+  },
+  [HomeLoanCategory.Investment]: {
+    title: 'Home Loan Page - An Investment Property',
+    url: customUrl.homeLoanInvestment,
+  },
+  [HomeLoanCategory.Refinance]: {
+    title: 'Home Loan Page - Refinance My Home',
+    url: customUrl.homeLoanRefinaceMyHome,
   },
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSharedService } from '#/core'
 import { logError } from '#/shell/error-log'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
@@ -74,7 +75,7 @@ function OpenQuestions({ steps, onPressClose, onComplete }: Omit<Props, 'visible
 
   const save = async () => {
     const answer = await (isFirst ? saveState : saveGoals)(services, chosen)
-    if (!answer.success) return warn(answer.message || AppStrings.somethingWrong)
+    if (isRefusal(answer)) return warn(refusalText(answer, AppStrings.somethingWrong))
     if (isFirst) {
       setIsStateSaved(true)
       return goOn()

@@ -10,13 +10,15 @@ type Props = {
   /** Of the text shown, with its dollar sign and commas. */
   maxLength: number
   problem?: string
+  /** Otherwise 0 looks like no amount. */
+  showsZero?: boolean
 }
 
 /** Whole dollars, readable while they are typed. */
-export const AmountField = ({ amount, onChange, ...field }: Props) => (
+export const AmountField = ({ amount, onChange, showsZero, ...field }: Props) => (
   <ProfileField
     {...field}
-    value={amount ? formatCurrency(Number(amount)) : '$'}
+    value={Number(amount) > 0 || (amount && showsZero) ? formatCurrency(Number(amount)) : '$'}
     onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
     inputMode="numeric"
     keyboardType={AppStrings.keyboardTypeNumberPad}

@@ -35,13 +35,14 @@ export function IncomeSection({ stored, refreshFinances }: Props) {
     Keyboard.dismiss()
     const repository = new PostSignUpRepositoryImpl(httpService, configService)
     const useCase = new SaveIncomeUseCase(repository, toasterService)
-    const isSaved = await send({
+    const outcome = await send({
       request: () => useCase.execute(getIncomeBody(income, saved)),
       done: getSavedMessage(income, saved),
       failed: EToastMsg.failedToSaveIncomeDetails,
+      refused: () => EToastMsg.failedToSaveIncomeDetails,
       eventName: '/MyFinances/onPressIncomeSavingsSave',
     })
-    if (isSaved) setSaved(income)
+    if (outcome === 'sent') setSaved(income)
   }
 
   const cancel = () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { trackMatomoEvent } from '#/analytics/tracker'
 import { MyProfileForm } from './MyProfileForm'
 
 const mockPut = jest.fn()
@@ -79,4 +80,18 @@ test('a wrong number is not sent, and an emptied one is left out', async () => {
     body: { firstName: 'Ada', lastName: 'Low' },
   })
   expect(refresh).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['taken without a word', async () => ({}), 'Account successfully updated', 1],
+  ['refused', async () => ({ success: false, message: 'Not now' }), 'Not now', 1],
+  ['lost', () => Promise.reject({ status: 500 }), 'Failed to update profile', 0],
+])('a save that is %s is told, and reported if it arrived', async (_, answer, toast, events) => {
+  render(show(profile))
+  mockPut.mockImplementationOnce(answer)
+  fireEvent.changeText(screen.getByLabelText('First name, required'), 'Adele')
+  await press('Save changes')
+  expect(mockToasts).toEqual([toast])
+  expect(trackMatomoEvent).toHaveBeenCalledTimes(events)
+  expect(screen.getByLabelText('First name, required').props.value).toBe('Adele')
 })

@@ -78,14 +78,17 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
     const repository = new PostSignUpRepositoryImpl(httpService, configService)
     const useCase = new UpdateProfileUseCase(repository, toasterService)
     const body = getProfileBody(details)
-    const isSaved = await send({
+    const outcome = await send({
       request: () => useCase.execute(body),
       done: AppStrings.userProfilesuccessfull,
       failed: 'Failed to update profile',
       eventName: '/MyProfileForm/updateProfile',
     })
-    if (!isSaved) return
-    setSaved({ ...details, firstName: body.firstName, lastName: body.lastName ?? '' })
+    if (outcome === 'failed') return
+    if (outcome === 'sent') {
+      setSaved({ ...details, firstName: body.firstName, lastName: body.lastName ?? '' })
+    }
+    // The tracker counts the attempt, refused or not.
     myProfileSubmitEvent({
       fullName: `${body.firstName} ${body.lastName}`,
       email: profileData.email ?? undefined,
@@ -237,7 +240,7 @@ function useSavedChoice({ profileData, refreshProfile, getStored, save, ...texts
 
   const choose = async (codes: string[]) => {
     setChosen(codes)
-    if (!(await send({ request: () => save(codes), ...texts }))) setChosen(chosen)
+    if ((await send({ request: () => save(codes), ...texts })) !== 'sent') setChosen(chosen)
   }
 
   return { chosen, isBusy, choose }

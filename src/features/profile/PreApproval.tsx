@@ -11,19 +11,18 @@ import {
 import type { PreApprovalBody } from '#/core/profile/post-sign-up-repository'
 import type { PreApprovalRecord } from '#/core/profile/records'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
+import { refusalText } from '#/shell/refusal'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
-import { formatCurrency } from '#/ui/common-helpers'
 import { KorText } from '#/ui/KorText'
 import { NativeModalView } from '#/ui/NativeModalView'
 import { NavigationHeader } from '#/ui/NavigationHeader'
 import { Touchable } from '#/ui/Touchable'
 import { BorrowingPower } from './BorrowingPower'
 import { PreApprovalSection } from './PreApprovalSection'
-import { getPreApprovalStatusConfig } from './pre-approval'
-import { SavedCard } from './SavedCard'
+import { PreApprovalStatusCard } from './PreApprovalStatusCard'
 import { useChange } from './use-change'
 
 type Props = { details: Maybe<PreApprovalRecord>; refreshFinances: () => Promise<void> }
@@ -48,28 +47,36 @@ export function PreApproval({ details, refreshFinances }: Props) {
   const [isUpdating, setIsUpdating] = useState(false)
 
   const save = (body: PreApprovalBody) =>
-    send({
-      request: () => new SavePreApprovalUseCase(repository, toasterService).execute(body),
+    new SavePreApprovalUseCase(repository, toasterService).execute(body)
+
+  const saveDraft = async () => {
+    Keyboard.dismiss()
+    const outcome = await send({
+      request: () =>
+        save({
+          hasPreApproval: EPreApprovalType.approved,
+          ...(draft.amount && { preApprovalAmount: Number(draft.amount) }),
+          ...(draft.expiryDate && { preApprovalExpiryDate: draft.expiryDate }),
+        }),
       done: EToastMsg.preapprovalSaved,
       failed: EToastMsg.preapprovalFailedToSave,
       eventName: '/MyFinances/savePreApproval',
     })
-
-  const saveDraft = async () => {
-    Keyboard.dismiss()
-    const isSaved = await save({
-      hasPreApproval: EPreApprovalType.approved,
-      ...(draft.amount && { preApprovalAmount: Number(draft.amount) }),
-      ...(draft.expiryDate && { preApprovalExpiryDate: draft.expiryDate }),
-    })
-    if (isSaved) setIsUpdating(false)
+    if (outcome === 'sent') setIsUpdating(false)
   }
 
   /** A pre-approval has details, which are saved with it; the other answers are saved at once. */
   const choose = async (value: EPreApprovalType) => {
     setAnswer(value)
     if (value === EPreApprovalType.approved) return
-    if (!(await save({ hasPreApproval: value }))) setAnswer(answer)
+    const outcome = await send({
+      request: () => save({ hasPreApproval: value }),
+      done: EToastMsg.preapprovalSaved,
+      failed: 'Failed to update pre-approval status',
+      refused: (refusal) => refusalText(refusal, 'Failed to update preapproval details'),
+      eventName: '/MyFinances/onPressSelectedOption',
+    })
+    if (outcome !== 'sent') setAnswer(answer)
   }
 
   const remove = () =>
@@ -95,17 +102,12 @@ export function PreApproval({ details, refreshFinances }: Props) {
   )
 
   if (details?.hasPreApproval === EPreApprovalType.approved) {
-    const status = getPreApprovalStatusConfig(stored.expiryDate, details.preApprovalStatus ?? '')
-    if (!status) return null
     return (
       <>
-        <SavedCard
-          title={AppStrings.preApprovalStatus}
-          badge={status.badge}
-          amount={stored.amount && formatCurrency(Number(stored.amount))}
-          text={status.message}
-          buttonTitle={AppStrings.update}
-          onPressButton={() => setIsUpdating(true)}
+        <PreApprovalStatusCard
+          {...stored}
+          preApprovalStatus={details.preApprovalStatus ?? ''}
+          onPressUpdate={() => setIsUpdating(true)}
           onPressDelete={remove}
           isBusy={isBusy}
         />

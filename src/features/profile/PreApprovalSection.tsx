@@ -28,6 +28,7 @@ export function PreApprovalSection({ draft, onChange, isDisabled, ...buttons }: 
         onChange={(amount) => onChange({ ...draft, amount })}
         maxLength={longestAmount}
         problem={problem}
+        showsZero
       />
       <DatePickerInput
         label={AppStrings.preApprovalExpiry}

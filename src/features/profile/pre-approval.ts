@@ -15,6 +15,8 @@ export function formatDateAU(date: string): string {
   return day.isValid() ? day.format('DD/MM/YYYY') : ''
 }
 
+export const formatExpiryDate = formatDateAU
+
 export type PreApprovalStatusConfig = {
   badge: { text: string; backgroundColor: string; color: string }
   message: string
@@ -30,7 +32,7 @@ export function getPreApprovalStatusConfig(
 ): PreApprovalStatusConfig | undefined {
   const days = calculateDaysRemaining(expiryDate)
   const daysText = `${days} ${days === 1 ? 'day' : 'days'}`
-  const date = formatDateAU(expiryDate)
+  const date = formatExpiryDate(expiryDate)
 
   switch (status.toUpperCase()) {
     case EPreApprovalStatusType.OFFER_READY:
