@@ -4,11 +4,10 @@ import type { ChosenLocation } from '#/features/search/search-input'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
+import { Headingstyle } from '#/ui/heading-style'
 import { AuctionMainHeader } from './AuctionMainHeader'
 import { AuctionSale } from './AuctionSale'
-import type { SuburbAuctionRecord } from './auction-records'
+import type { ShownSuburb } from './auction-texts'
 import { SuburbSearch } from './SuburbSearch'
 
 type Props = {
@@ -16,12 +15,16 @@ type Props = {
   subHeading?: string
   /** The searched suburbs. */
   locations?: readonly ChosenLocation[]
-  suburbs: readonly SuburbAuctionRecord[]
+  suburbs: readonly ShownSuburb[]
+  /** Newer results are on their way. */
+  isLoading?: boolean
+  /** The screen that a search opens is told what was typed. */
+  passesSearchText?: boolean
   /** Between the search and the first suburb. */
   children?: ReactNode
   /** Above and below the sales of a suburb. */
-  renderTop: (suburb: SuburbAuctionRecord) => ReactElement
-  renderBottom: (suburb: SuburbAuctionRecord) => ReactElement
+  renderTop: (suburb: ShownSuburb) => ReactElement
+  renderBottom: (suburb: ShownSuburb) => ReactElement | null
   /** In place of the suburbs when there are none. */
   empty: ReactElement
   footer: ReactElement
@@ -35,6 +38,8 @@ export function AuctionPage({
   subHeading,
   locations = none,
   suburbs,
+  isLoading,
+  passesSearchText,
   children,
   renderTop,
   renderBottom,
@@ -45,7 +50,10 @@ export function AuctionPage({
   const [chosen, setChosen] = useState(locations)
 
   const search = (searchText: string) => {
-    NavigationService.push(RouteNames.auctionSearch, { locations: chosen, searchText })
+    NavigationService.push(RouteNames.auctionSearch, {
+      locations: chosen,
+      ...(passesSearchText && { searchText }),
+    })
     // This screen still shows what it did.
     setChosen(locations)
   }
@@ -56,18 +64,14 @@ export function AuctionPage({
         sections={suburbs.map((suburb, index) => ({
           key: `${index} ${suburb.Suburb}`,
           suburb,
-          data: suburb.SuburbResults ?? [],
+          data: suburb.SuburbResults,
         }))}
         keyExtractor={({ korRecordID2 }, index) => korRecordID2 ?? String(index)}
-        renderSectionHeader={({ section: { suburb } }) =>
-          suburb.Suburb ? renderTop(suburb) : <EmptyScreen primaryText={AppStrings.noDataFound} />
-        }
+        renderSectionHeader={({ section: { suburb } }) => renderTop(suburb)}
         renderItem={({ item, section: { suburb } }) => (
           <AuctionSale sale={item} suburb={suburb.locationRecords} />
         )}
-        renderSectionFooter={({ section: { suburb } }) =>
-          suburb.Suburb ? renderBottom(suburb) : null
-        }
+        renderSectionFooter={({ section: { suburb } }) => renderBottom(suburb)}
         ListHeaderComponent={
           <>
             <AuctionMainHeader
@@ -85,7 +89,7 @@ export function AuctionPage({
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.page}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, isLoading && Headingstyle.loaderContainer]}
       />
       {/* Inside the list its own list of suggestions could not scroll. */}
       <SuburbSearch

@@ -3,13 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { trackMatomoPageView } from '#/analytics/tracker'
 import { NavigationService, navigationRef } from '#/shell/navigation'
 import { AuctionResultsHome } from './AuctionResultsHome'
 import { auctionReducer } from './auction-slice'
 
 jest.mock('#/analytics/tracker', () => ({
   trackMatomoEvent: () => {},
-  trackMatomoPageView: () => {},
+  trackMatomoPageView: jest.fn(),
 }))
 jest.mock('#/ui/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
 
@@ -24,7 +25,7 @@ jest.mock('#/shell/requests', () => ({
   },
 }))
 
-test('whoever comes back finds the letter that they chose, loaded anew behind the old results', async () => {
+test('whoever comes back finds the first letter again, loaded anew', async () => {
   const store = configureStore({ reducer: combineReducers({ auction: auctionReducer }) })
   const Stack = createNativeStackNavigator()
   render(
@@ -43,7 +44,10 @@ test('whoever comes back finds the letter that they chose, loaded anew behind th
 
   await act(async () => navigationRef.navigate('Suburb' as never))
   act(() => NavigationService.goBack())
-  expect(screen.getByText('Eltona')).toBeOnTheScreen()
+  expect(screen.getByText('Altona')).toBeOnTheScreen()
+  expect(screen.getByRole('tab', { name: 'A' })).toBeSelected()
   await act(async () => {})
-  expect(mockLetters).toEqual(['A', 'E', 'E'])
+  expect(mockLetters).toEqual(['A', 'E', 'A'])
+  const views = jest.mocked(trackMatomoPageView).mock.calls
+  expect(views.map(([view]) => view.customInformation?.dimension41)).toEqual(['A', 'E', 'A'])
 })

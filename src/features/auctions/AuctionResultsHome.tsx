@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffectEvent } from 'react'
+import { useCallback, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useOpenPage } from '#/features/locations/use-open-page'
 import { firstLetterCapital } from '#/features/search/address-display'
@@ -8,6 +8,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { DividerView } from '#/ui/DividerView'
+import { EmptyScreen } from '#/ui/EmptyScreen'
 import { FaqAccordion } from '#/ui/FaqAccordion'
 import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
 import { useStatusBarEffect } from '#/ui/status-bar'
@@ -42,14 +43,22 @@ export function AuctionResultsHome() {
   useOpenPage(getAuctionSearchByAlphabet, selectedTab)
   useStatusBarEffect(false)
 
-  // Whoever comes back finds the letter and the place that they left.
+  const [restarts, setRestarts] = useState(0)
+
+  const reportView = useEffectEvent(() => {
+    // A letter that was chosen in the meantime has been reported, and is the one on show.
+    if (selectedTab === firstLetter) trackAuctionAlphabetPageViewPost(firstLetter)
+  })
   const refresh = useEffectEvent(() => {
     let isInFront = true
+    dispatch(updateAuctionByalphabet(firstLetter))
+    // The place that was scrolled to among another letter's suburbs means nothing among these.
+    if (selectedTab !== firstLetter) setRestarts(restarts + 1)
     Promise.all([
       dispatch(fetchAuctionLandingPage()),
-      dispatch(getAuctionSearchByAlphabet(selectedTab)),
+      dispatch(getAuctionSearchByAlphabet(firstLetter)),
     ]).then(() => {
-      if (isInFront) trackAuctionAlphabetPageViewPost(selectedTab)
+      if (isInFront) reportView()
     })
     return () => {
       isInFront = false
@@ -62,16 +71,22 @@ export function AuctionResultsHome() {
   }
   return (
     <AuctionPage
+      key={restarts}
       heading={AppStrings.auctionResultHeader}
       subHeading={AppStrings.headingsectiontext}
-      suburbs={letter?.data ?? []}
-      renderTop={({ Suburb, locationRecords }) => (
-        <>
-          <TextView title={firstLetterCapital(Suburb)} style={styles.suburb} role="heading" />
-          <AuctionAlerts suburb={locationRecords} />
-        </>
-      )}
-      renderBottom={(suburb) => <SuburbBottom results={suburb} />}
+      suburbs={letter?.hasFailed ? [] : (letter?.data ?? [])}
+      isLoading={state.isLoading}
+      renderTop={({ Suburb, locationRecords }) =>
+        Suburb ? (
+          <>
+            <TextView title={firstLetterCapital(Suburb)} style={styles.suburb} role="heading" />
+            <AuctionAlerts suburb={locationRecords} />
+          </>
+        ) : (
+          <EmptyScreen primaryText={AppStrings.noDataFound} />
+        )
+      }
+      renderBottom={(suburb) => (suburb.Suburb ? <SuburbBottom results={suburb} /> : null)}
       empty={
         letter?.isLoading ? (
           <ScreenLoadingSkeleton
@@ -92,7 +107,7 @@ export function AuctionResultsHome() {
         </>
       }
     >
-      {state.data ? (
+      {state.data && !state.hasFailed ? (
         <ClearingRates week={state.data.mostRecentWeek} />
       ) : (
         <NoResults hasFailed onTryAgain={() => dispatch(fetchAuctionLandingPage())} />
@@ -102,6 +117,7 @@ export function AuctionResultsHome() {
   )
 }
 
+const firstLetter = 'A'
 const pageSkeleton = [250, 140, 90, 90, 90, 20, 20]
 const letterSkeleton = [10, 20, 20]
 

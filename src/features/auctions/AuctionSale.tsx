@@ -12,10 +12,10 @@ import { ImageView } from '#/ui/ImageView'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 import { ESaleMethod } from '#/urls'
-import type { AuctionLocationRecord, AuctionSaleRecord } from './auction-records'
-import { getSaleAddress, getSaleDay } from './auction-texts'
+import type { AuctionLocationRecord } from './auction-records'
+import { getSaleAddress, type ShownSale } from './auction-texts'
 
-type Props = { sale: AuctionSaleRecord; suburb: Maybe<AuctionLocationRecord> }
+type Props = { sale: ShownSale; suburb: Maybe<AuctionLocationRecord> }
 
 /** A home that was up for auction, and how that ended. */
 export function AuctionSale({ sale, suburb }: Props) {
@@ -50,7 +50,7 @@ export function AuctionSale({ sale, suburb }: Props) {
   )
 }
 
-const AuctionStatus = ({ sale }: { sale: AuctionSaleRecord }) => (
+const AuctionStatus = ({ sale }: { sale: ShownSale }) => (
   <View style={styles.status}>
     {sale.soldPrice ? (
       <Image
@@ -61,7 +61,7 @@ const AuctionStatus = ({ sale }: { sale: AuctionSaleRecord }) => (
       />
     ) : null}
     <TextView title={sale.methodText} containerStyle={styles.method} style={styles.methodText} />
-    <TextView title={getSaleDay(sale)} style={styles.detail} />
+    <TextView title={sale.day} style={styles.detail} />
   </View>
 )
 

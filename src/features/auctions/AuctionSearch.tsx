@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useOpenPage } from '#/features/locations/use-open-page'
 import { firstLetterCapital } from '#/features/search/address-display'
@@ -19,7 +19,7 @@ import { AuctionAlerts } from './AuctionAlerts'
 import { AuctionPage } from './AuctionPage'
 import { getChosenSuburbs } from './auction-params'
 import type { SuburbAuctionRecord } from './auction-records'
-import { getAuctionBySuburb, suburbsKey } from './auction-slice'
+import { getAuctionBySuburb, suburbsKey, updateRemoveAuction } from './auction-slice'
 import { ClearingRates } from './ClearingRates'
 import { HomesForSale } from './HomesForSale'
 import { NoResults } from './NoResults'
@@ -34,6 +34,13 @@ export function AuctionSearch() {
   const page = useAppSelector(({ auction }) => auction.auctionBySuburb[suburbsKey(locations)])
   useOpenPage(getAuctionBySuburb, suburbsKey(locations))
   useStatusBarEffect(false)
+  // After `useOpenPage`, which has to let go of the results first.
+  useEffect(
+    () => () => {
+      dispatch(updateRemoveAuction())
+    },
+    [dispatch],
+  )
 
   const load = useCallback(() => {
     const { locations, searchText } = params ?? {}
@@ -46,7 +53,9 @@ export function AuctionSearch() {
     <AuctionPage
       heading={AppStrings.auctionResultsSearchHeading}
       locations={locations}
-      suburbs={page.data ?? []}
+      suburbs={page.hasFailed ? [] : (page.data ?? [])}
+      isLoading={page.isLoading}
+      passesSearchText
       renderTop={(suburb) => <SuburbTop results={suburb} />}
       renderBottom={(suburb) => <SuburbBottom results={suburb} />}
       empty={<NoResults hasFailed={page.hasFailed} onTryAgain={load} />}
@@ -71,18 +80,20 @@ function SuburbTop({ results }: SuburbProps) {
   const place = [firstLetterCapital(Suburb), locationRecords?.state].filter(Boolean).join(', ')
   return (
     <View style={styles.top}>
-      <View>
-        <TextView
-          title={`${place} ${AppStrings.auctionResults}`}
-          style={styles.heading}
-          role="heading"
-        />
-        <TextView title={auctionResultSummary?.lastRefreshedDataAt} style={styles.refreshed} />
-      </View>
+      {Suburb ? (
+        <View>
+          <TextView
+            title={`${place} ${AppStrings.auctionResults}`}
+            style={styles.heading}
+            role="heading"
+          />
+          <TextView title={auctionResultSummary?.lastRefreshedDataAt} style={styles.refreshed} />
+        </View>
+      ) : null}
       {auctionResultSummary?.isShowAuctionStats && (
         <ClearingRates week={auctionResultSummary.mostRecentWeek} />
       )}
-      <AuctionAlerts suburb={locationRecords} />
+      {Suburb ? <AuctionAlerts suburb={locationRecords} /> : null}
     </View>
   )
 }

@@ -12,7 +12,9 @@ import { suburbNameInAplahabeticOrder } from './auction-texts'
 
 /** The ways to the results next door. */
 export function SurroundingSuburbs({ suburb }: { suburb: Maybe<AuctionLocationRecord> }) {
-  const neighbours = suburbNameInAplahabeticOrder(suburb?.neighbouringSuburbsDetail)
+  const neighbours = suburbNameInAplahabeticOrder(suburb?.neighbouringSuburbsDetail).filter(
+    ({ suburbName }) => suburbName,
+  )
   if (!neighbours.length) return null
   return (
     <>

@@ -7,7 +7,9 @@ import {
   auctionReducer,
   getAuctionBySuburb,
   getAuctionSearchByAlphabet,
+  getAuctionSearchResult,
   suburbsKey,
+  updateAuctionSearch,
 } from './auction-slice'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn(), post: jest.fn() }))
@@ -48,7 +50,9 @@ test('suburbs are asked for by slug, and their results are reported once they ar
       { state: 'vic', suburbNameSlug: 'kew', postcode: '3101' },
     ],
   })
-  expect(store.getState().auction.auctionBySuburb[suburbsKey(locations)]?.data).toEqual([found])
+  expect(store.getState().auction.auctionBySuburb[suburbsKey(locations)]?.data).toMatchObject([
+    found,
+  ])
   expect(jest.mocked(trackMatomoPageView).mock.lastCall?.[0].customInformation).toEqual({
     dimension6: 'VIC',
     dimension9: 'St Kilda East',
@@ -81,27 +85,72 @@ test('suburbs are asked for by slug, and their results are reported once they ar
   ])
 })
 
-test('a late answer stays with its letter, and a refusal is no empty result', async () => {
-  const store = setUp()
-  let answerA: (value: Awaited<ReturnType<typeof results>>) => void = () => {}
-  jest.mocked(get).mockReturnValueOnce(
+/** Holds back the next answer, and gives the function that lets it come. */
+function holdBack(request: typeof get | typeof post) {
+  let release: (value: ReturnType<typeof answer>) => void = () => {}
+  jest.mocked(request).mockReturnValueOnce(
     new Promise((resolve) => {
-      answerA = resolve
+      release = resolve
     }),
   )
-  jest.mocked(get).mockReturnValueOnce(results([{ Suburb: 'BRIGHTON' }]))
-  jest.mocked(get).mockReturnValueOnce(answer({ success: false }))
-  const older = store.dispatch(getAuctionSearchByAlphabet('A'))
-  await store.dispatch(getAuctionSearchByAlphabet('B'))
-  answerA(await results([{ Suburb: 'ALBION' }]))
-  await older
-  await store.dispatch(getAuctionSearchByAlphabet('C'))
+  return release
+}
 
-  expect(store.getState().auction.auctionSearchByAlphabet).toMatchObject({
-    A: { isLoading: false, data: [{ Suburb: 'ALBION' }] },
-    B: { isLoading: false, data: [{ Suburb: 'BRIGHTON' }] },
-    C: { isLoading: false, hasFailed: true },
-  })
+test('an overtaken answer is neither kept nor reported', async () => {
+  const store = setUp()
+  const releases = [holdBack(get), holdBack(post)]
+  const older = [
+    store.dispatch(getAuctionSearchByAlphabet('K')),
+    store.dispatch(getAuctionBySuburb({ locations: [kew] })),
+  ]
+  jest.mocked(get).mockReturnValueOnce(results([{ Suburb: 'BRIGHTON' }]))
+  jest.mocked(post).mockReturnValueOnce(results([]))
+  await store.dispatch(getAuctionSearchByAlphabet('B'))
+  await store.dispatch(getAuctionBySuburb({ locations: [stKilda] }))
+  const newest = store.getState()
+
+  for (const release of releases) release(results([{ Suburb: 'KEW', SuburbResults: [{ id: 7 }] }]))
+  await Promise.all(older)
+  expect(store.getState()).toBe(newest)
+  expect(trackMatomoPageView).toHaveBeenCalledTimes(1)
+  expect(trackMatomoEvent).not.toHaveBeenCalled()
+})
+
+test.each([
+  [{ success: true }, { data: [], hasFailed: false }],
+  [
+    { success: true, data: {} },
+    { data: [], hasFailed: false },
+  ],
+  [{ success: false }, { hasFailed: true }],
+])('the answer %j leaves %j, and no page view', async (body, page) => {
+  const store = setUp()
+  for (const request of [get, post]) jest.mocked(request).mockReturnValueOnce(answer(body))
+  await store.dispatch(getAuctionSearchByAlphabet('K'))
+  await store.dispatch(getAuctionBySuburb({ locations: [kew] }))
+  const { auctionSearchByAlphabet, auctionBySuburb } = store.getState().auction
+  expect(auctionSearchByAlphabet.K).toMatchObject(page)
+  expect(auctionBySuburb[suburbsKey([kew])]).toMatchObject(page)
+  expect(trackMatomoPageView).not.toHaveBeenCalled()
+})
+
+test('suggestions leave out what is chosen, and stay away once they are cleared', async () => {
+  const store = setUp()
+  const data = [kew, stKilda].map((place) => ({
+    ...place,
+    locationType: 'suburb',
+    displayText: place.suburbName,
+  }))
+  jest.mocked(post).mockReturnValueOnce(answer({ data }))
+  await store.dispatch(getAuctionSearchResult({ searchText: 'kil', excludeLocations: [kew] }))
+  expect(store.getState().auction.auctionSearchResult).toMatchObject([stKilda])
+
+  const release = holdBack(post)
+  const late = store.dispatch(getAuctionSearchResult({ searchText: 'kild' }))
+  store.dispatch(updateAuctionSearch([]))
+  release(answer({ data }))
+  await late
+  expect(store.getState().auction).toMatchObject({ auctionSearchResult: [], noDataFound: false })
 })
 
 const endings: [body: object, message: string, isSuccess: boolean][] = [

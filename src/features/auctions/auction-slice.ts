@@ -1,31 +1,33 @@
 import {
-  combineReducers,
   createAsyncThunk,
   createSlice,
   type PayloadAction,
+  type UnknownAction,
 } from '@reduxjs/toolkit'
+import { shallowEqual } from 'react-redux'
 import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
-import { createPagesReducer, type LoadedPages } from '#/features/locations/loaded-pages'
+import type { LoadedPages } from '#/features/locations/loaded-pages'
+import { findVictorianSuburbs } from '#/features/saved/victorian-suburbs'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { MobileApiEndpoints } from '#/shell/endpoints'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { upperCaseToLowerCase } from '#/ui/common-helpers'
+import { handleSearchTextLength } from '#/ui/search-navigation'
 import { CommonHelpers } from '#/urls'
 import {
   trackAlphabetInSearchList,
   trackAuctionSuburbSearchPageViewPost,
   trackLocationProfileInSearchResult,
 } from './auction-analytics'
-import type {
-  AuctionLandingRecord,
-  AuctionResultsRecord,
-  SuburbAuctionRecord,
-} from './auction-records'
+import type { AuctionLandingRecord, AuctionResultsRecord } from './auction-records'
+import { type ShownSuburb, transformAuctionByAlphabet } from './auction-texts'
+import { createNewestPagesReducer, isOvertaken } from './newest-pages'
 
-type Suburbs = readonly SuburbAuctionRecord[]
+type Suburbs = readonly ShownSuburb[]
 
 type AuctionState = {
   /** Of the whole state, under one key. */
@@ -35,6 +37,20 @@ type AuctionState = {
   auctionSearchByAlphabet: LoadedPages<Suburbs>
   /** By the suburbs that were searched together. */
   auctionBySuburb: LoadedPages<Suburbs>
+  /** The suburbs that the typed text may mean. */
+  auctionSearchResult?: ChosenLocation[]
+  noDataFound: boolean
+  /** The one request whose suggestions are still wanted. */
+  suggestionRequestId?: string
+}
+
+export const auctionInitialState: AuctionState = {
+  auctionLandingPage: {},
+  selectedTab: 'A',
+  auctionSearchByAlphabet: {},
+  auctionBySuburb: {},
+  auctionSearchResult: [],
+  noDataFound: false,
 }
 
 declare module '#/shell/store' {
@@ -45,7 +61,8 @@ declare module '#/shell/store' {
 
 export const Alphabets = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
-type Answer<Data> = { success?: boolean; message?: string; data?: Data | null }
+type Answer<Data> = { success?: boolean; message?: string; data?: Data }
+type WithAuctions = { state: { auction: AuctionState } }
 
 /** How the latest week of auctions went in Victoria. */
 export const fetchAuctionLandingPage = createAsyncThunk(
@@ -54,30 +71,58 @@ export const fetchAuctionLandingPage = createAsyncThunk(
     const { data } = await get<Answer<AuctionLandingRecord>>(
       MobileApiEndpoints.auctionResultsLandingPage,
     )
-    if (!data.data) throw new Error('There are no statistics')
+    if (isRefusal(data) || !data.data?.mostRecentWeek) throw new Error('There are no statistics')
     return data.data
   },
 )
 
-/** The results of all suburbs whose names begin with a letter. */
-export const getAuctionSearchByAlphabet = createAsyncThunk(
-  'auction/getAuctionSearchByAlphabet',
-  async (character: string): Promise<Suburbs | undefined> => {
-    const { data } = await get<Answer<AuctionResultsRecord>>(
-      MobileApiEndpoints.auctionResultsAlphabetSearch,
-      { character },
+type TypedSearch = { searchText: string; excludeLocations?: readonly ChosenLocation[] }
+
+/** Shorter texts match half the state. */
+const shortestSearch = 3
+
+/** Suggests suburbs beside the chosen ones. Gives nothing where that is not known. */
+export const getAuctionSearchResult = createAsyncThunk(
+  'auction/getAuctionSearchResult',
+  async ({
+    searchText,
+    excludeLocations = [],
+  }: TypedSearch): Promise<ChosenLocation[] | undefined> => {
+    if (handleSearchTextLength(searchText)) return undefined
+    const found = await findVictorianSuburbs(
+      searchText,
+      excludeLocations.flatMap(({ state, locationId }) =>
+        locationId ? { state, locationId, locationType: 'suburb' as const } : [],
+      ),
     )
-    const suburbs = readSuburbs(data)
-    suburbs.forEach(trackAlphabetInSearchList)
-    return suburbs
+    if (searchText.length < shortestSearch) return undefined
+    // A suburb that a link named has no id by which the back end could leave it out.
+    const known = excludeLocations.map((suburb) => suburbsKey([suburb]))
+    return found?.filter((suburb) => !known.includes(suburbsKey([suburb])))
   },
 )
 
+/** The results of all suburbs whose names begin with a letter. */
+export const getAuctionSearchByAlphabet = createAsyncThunk<
+  Suburbs | undefined,
+  string,
+  WithAuctions
+>('auction/getAuctionSearchByAlphabet', async (character, { getState, requestId }) => {
+  const { data } = await get<Answer<AuctionResultsRecord>>(
+    MobileApiEndpoints.auctionResultsAlphabetSearch,
+    { character },
+  )
+  if (isOvertaken(getState().auction.auctionSearchByAlphabet, requestId)) return undefined
+  const suburbs = readSuburbs(data) ?? []
+  suburbs.forEach(trackAlphabetInSearchList)
+  return suburbs
+})
+
 type SuburbSearch = { locations: readonly ChosenLocation[]; searchText?: string }
 
-export const getAuctionBySuburb = createAsyncThunk(
+export const getAuctionBySuburb = createAsyncThunk<Suburbs | undefined, SuburbSearch, WithAuctions>(
   'auction/getAuctionBySuburb',
-  async ({ locations, searchText }: SuburbSearch): Promise<Suburbs | undefined> => {
+  async ({ locations, searchText }, { getState, requestId }) => {
     const { data } = await post<Answer<AuctionResultsRecord>>(
       MobileApiEndpoints.auctionResultsSuburbSearch,
       {
@@ -88,7 +133,9 @@ export const getAuctionBySuburb = createAsyncThunk(
         })),
       },
     )
+    if (isOvertaken(getState().auction.auctionBySuburb, requestId)) return undefined
     const suburbs = readSuburbs(data)
+    if (!suburbs) return []
     trackAuctionSuburbSearchPageViewPost(suburbs, locations, searchText)
     for (const suburb of suburbs) {
       trackLocationProfileInSearchResult(suburb.locationRecords)
@@ -98,10 +145,11 @@ export const getAuctionBySuburb = createAsyncThunk(
   },
 )
 
-function readSuburbs({ success, message, data }: Answer<AuctionResultsRecord>): Suburbs {
-  const suburbs = data?.auctionResults?.WeeklyResultsList
-  if (!success || !suburbs) throw new Error(message ?? 'There are no results')
-  return suburbs
+/** Both searches answer in one form. Gives nothing for an answer that has no list. */
+function readSuburbs(answer: Answer<AuctionResultsRecord>): Suburbs | undefined {
+  if (isRefusal(answer)) throw new Error(refusalText(answer))
+  const { data } = answer
+  return data?.auctionResults?.WeeklyResultsList ? transformAuctionByAlphabet(data) : undefined
 }
 
 /** Has the user told of a suburb's results every week. */
@@ -113,7 +161,7 @@ export const auctionAlertApi = createAsyncThunk(
       { suburbs: [locationId] },
       sessionHeader(),
     )
-    if (!data.success) return handleToast(data.message, false)
+    if (isRefusal(data)) return handleToast(refusalText(data), false)
     const objection = data.data?.toastMsg
     handleToast(objection || AppStrings.savedSuccessfully, !objection)
     // A change of the list among the user's alerts sends all of it.
@@ -121,22 +169,62 @@ export const auctionAlertApi = createAsyncThunk(
   },
 )
 
-const tabSlice = createSlice({
+const auctionSlice = createSlice({
   name: 'auction',
-  initialState: 'A',
-  reducers: { updateAuctionByalphabet: (_, { payload }: PayloadAction<string>) => payload },
+  initialState: auctionInitialState,
+  reducers: {
+    updateAuctionSearch(state, { payload }: PayloadAction<ChosenLocation[]>) {
+      state.auctionSearchResult = payload
+      state.noDataFound = false
+      state.suggestionRequestId = undefined
+    },
+    updateAuctionByalphabet(state, { payload }: PayloadAction<string>) {
+      state.selectedTab = payload
+    },
+    /** Forgets the results of suburbs, but for those of screens that the user will come back to. */
+    updateRemoveAuction(state) {
+      state.auctionBySuburb = Object.fromEntries(
+        Object.entries(state.auctionBySuburb).filter(([, { openCount }]) => openCount > 0),
+      )
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getAuctionSearchResult.pending, (state, { meta }) => {
+        state.suggestionRequestId = meta.requestId
+        state.noDataFound = false
+      })
+      .addCase(getAuctionSearchResult.fulfilled, (state, { payload, meta }) => {
+        if (meta.requestId !== state.suggestionRequestId) return
+        state.auctionSearchResult = payload
+        state.noDataFound = payload?.length === 0
+      }),
 })
 
-export const { updateAuctionByalphabet } = tabSlice.actions
+export const { updateAuctionSearch, updateAuctionByalphabet, updateRemoveAuction } =
+  auctionSlice.actions
 
 export const wholeState = 'vic'
 
 export const suburbsKey = (locations: readonly ChosenLocation[]) =>
   locations.map(({ suburbName, postcode }) => `${suburbName} ${postcode}`.toLowerCase()).join('|')
 
-export const auctionReducer = combineReducers({
-  auctionLandingPage: createPagesReducer(fetchAuctionLandingPage, () => wholeState),
-  selectedTab: tabSlice.reducer,
-  auctionSearchByAlphabet: createPagesReducer(getAuctionSearchByAlphabet, (letter) => letter),
-  auctionBySuburb: createPagesReducer(getAuctionBySuburb, ({ locations }) => suburbsKey(locations)),
-})
+const landingPages = createNewestPagesReducer(fetchAuctionLandingPage, () => wholeState)
+const letterPages = createNewestPagesReducer(getAuctionSearchByAlphabet, (letter) => letter)
+const suburbPages = createNewestPagesReducer(getAuctionBySuburb, ({ locations }) =>
+  suburbsKey(locations),
+)
+
+export function auctionReducer(
+  before: AuctionState | undefined,
+  action: UnknownAction,
+): AuctionState {
+  const state = auctionSlice.reducer(before, action)
+  const withPages = {
+    ...state,
+    auctionLandingPage: landingPages(state.auctionLandingPage, action),
+    auctionSearchByAlphabet: letterPages(state.auctionSearchByAlphabet, action),
+    auctionBySuburb: suburbPages(state.auctionBySuburb, action),
+  }
+  return shallowEqual(state, withPages) ? state : withPages
+}

@@ -1,8 +1,8 @@
 import {
   getSaleAddress,
-  getStreetLine,
   removePercentagefromString,
   suburbNameInAplahabeticOrder,
+  transformAuction,
 } from './auction-texts'
 
 test.each([
@@ -12,15 +12,13 @@ test.each([
   [{ streetNumber: '12' }, '12'],
   [{}, ''],
 ])('writes the street of %j', (sale, line) => {
-  expect(getStreetLine(sale)).toBe(line)
+  expect(transformAuction([sale])[0]?.auctiontitle).toBe(line)
 })
 
 test('an address leaves out what is not known', () => {
   const suburb = { suburbName: 'ST KILDA EAST', state: 'vic', postcode: '3183' }
-  expect(getSaleAddress({ streetNumber: '1', street: 'High' }, suburb)).toBe(
-    '1 High, St Kilda East VIC 3183',
-  )
-  expect(getSaleAddress({}, suburb)).toBe('St Kilda East VIC 3183')
+  expect(getSaleAddress({ auctiontitle: '1 High' }, suburb)).toBe('1 High, St Kilda East VIC 3183')
+  expect(getSaleAddress({ auctiontitle: '' }, suburb)).toBe('St Kilda East VIC 3183')
 })
 
 test.each([

@@ -5,13 +5,41 @@ import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import type {
   AuctionLocationRecord,
+  AuctionResultsRecord,
   AuctionSaleRecord,
   AuctionWeekRecord,
   NeighbouringSuburbRecord,
+  SuburbAuctionRecord,
 } from './auction-records'
 
-/** "3/12 Smith St" */
-export function getStreetLine(sale: AuctionSaleRecord): string {
+export type ShownSale = AuctionSaleRecord & {
+  /** "Today", "Last Saturday" or "Nov 25" */
+  day: string
+  /** "3/12 Smith St" */
+  auctiontitle: string
+}
+
+export type ShownSuburb = Omit<SuburbAuctionRecord, 'SuburbResults'> & {
+  SuburbResults: readonly ShownSale[]
+}
+
+export const transformAuction = (sales: SuburbAuctionRecord['SuburbResults']): ShownSale[] =>
+  (sales ?? []).map((sale) => ({
+    ...sale,
+    day: sale.soldDateHR ? getRelativeDay(sale.soldDateHR) : '',
+    auctiontitle: getStreetLine(sale),
+  }))
+
+/** The suburbs with their sales ready to be shown. An entry without a name has none to show. */
+export const transformAuctionByAlphabet = ({
+  auctionResults,
+}: AuctionResultsRecord): ShownSuburb[] =>
+  (auctionResults?.WeeklyResultsList ?? []).map((suburb) => ({
+    ...suburb,
+    SuburbResults: suburb.Suburb ? transformAuction(suburb.SuburbResults) : [],
+  }))
+
+function getStreetLine(sale: AuctionSaleRecord): string {
   const { unitNumber, streetNumber, street, streetExt } = sale
   const number = [unitNumber, streetNumber].filter(Boolean).join('/')
   const name = capitalizeEachWord([street, streetExt].filter(Boolean).join(' '))
@@ -19,15 +47,14 @@ export function getStreetLine(sale: AuctionSaleRecord): string {
 }
 
 /** "3/12 Smith St, Abbotsford VIC 3067" */
-export function getSaleAddress(sale: AuctionSaleRecord, suburb: Maybe<AuctionLocationRecord>) {
+export function getSaleAddress(
+  sale: Pick<ShownSale, 'auctiontitle'>,
+  suburb: Maybe<AuctionLocationRecord>,
+) {
   const { suburbName, state, postcode } = suburb ?? {}
   const place = [firstLetterCapital(suburbName), state?.toUpperCase(), postcode]
-  return [getStreetLine(sale), place.filter(Boolean).join(' ')].filter(Boolean).join(', ')
+  return [sale.auctiontitle, place.filter(Boolean).join(' ')].filter(Boolean).join(', ')
 }
-
-/** "Today", "Last Saturday" or "Nov 25" */
-export const getSaleDay = ({ soldDateHR }: AuctionSaleRecord): string =>
-  soldDateHR ? getRelativeDay(soldDateHR) : ''
 
 /** The number in "67.5%"; nothing where there is none. */
 export function removePercentagefromString(text: Maybe<string>): number | undefined {
