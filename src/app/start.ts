@@ -10,7 +10,7 @@ import {
 } from '#/features/notifications/push-service'
 import { setBackgroundNotificationHandler } from '#/platform/notifications'
 import { onPushMessage, setBackgroundPushHandler } from '#/platform/push-messages'
-import { pressChoicesWithSpaceKey } from '#/platform/space-key'
+import { pressControlsWithKeys } from '#/platform/space-key'
 import { appName } from '#/shell/configuration'
 import { HeadlessCheck } from './HeadlessCheck'
 
@@ -20,7 +20,7 @@ export function start() {
   onPushMessage(onMessageReceived)
   setBackgroundNotificationHandler(listenNotificationBackgroundEvent)
 
-  pressChoicesWithSpaceKey()
+  pressControlsWithKeys()
 
   // The phones start the app under its own name, the browser under Expo's.
   AppRegistry.registerComponent(appName, () => HeadlessCheck)

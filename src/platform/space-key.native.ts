@@ -1,2 +1,2 @@
-/** Phones know no such key. */
-export const pressChoicesWithSpaceKey = () => {}
+/** Phones press what has the focus by themselves. */
+export const pressControlsWithKeys = () => {}

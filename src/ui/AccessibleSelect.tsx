@@ -74,7 +74,7 @@ export function AccessibleSelect({
           text={text}
           containerStyle={styles.value}
           style={[{ fontSize, fontWeight, fontFamily }, !chosen && { color: placeholderTextColor }]}
-          numberOfLines={1}
+          numberOfLines={2}
         />
         <Icon iconName={iconConstants.chevrondown} size={23} color={AppColors.iconColor} />
       </Touchable>

@@ -29,7 +29,7 @@ function Page() {
   const [sheet, own] = useCustomBottomSheet()
   controls = own
   return (
-    <CustomBottomSheet ref={sheet} handleSheetChanges={own.onChange}>
+    <CustomBottomSheet ref={sheet} label="Details" handleSheetChanges={own.onChange}>
       <Text>{own.currentSheet}</Text>
     </CustomBottomSheet>
   )

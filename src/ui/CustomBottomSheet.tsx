@@ -16,6 +16,7 @@ import {
 } from 'react'
 import { BackHandler, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
 import { HEIGHT } from '#/theme/device-constants'
 import { FaultBoundary } from './FaultBoundary'
@@ -70,6 +71,8 @@ export function useCustomBottomSheet() {
 }
 
 type SheetProps = {
+  /** What a screen reader calls the sheet. */
+  label: string
   children?: ReactNode
   /** Told every new position; -1 is closed. */
   handleSheetChanges?: (index: number) => void
@@ -128,6 +131,7 @@ type OpenSheetProps = SheetProps & { sheet: Ref<BottomSheet>; startIndex: number
 function OpenSheet({
   sheet,
   startIndex,
+  label,
   children,
   handleSheetChanges,
   snapPoints,
@@ -138,9 +142,13 @@ function OpenSheet({
   const own = useRef<BottomSheet>(null)
   useImperativeHandle(sheet, () => own.current as BottomSheet)
 
+  const layer = useRef<View>(null)
+  const close = () => own.current?.close()
+  useDialogFocus(layer, close)
+
   const closeInsteadOfGoingBack = useEffectEvent(() => {
     if (index === -1) return false
-    own.current?.close()
+    close()
     return true
   })
   useEffect(() => {
@@ -151,7 +159,14 @@ function OpenSheet({
   }, [])
 
   return (
-    <View style={styles.layer} role="dialog" aria-modal>
+    <View
+      ref={layer}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      onAccessibilityEscape={close}
+    >
       <BottomSheet
         ref={own}
         index={startIndex}
@@ -173,6 +188,7 @@ function OpenSheet({
         }}
       >
         <BottomSheetScrollView
+          tabIndex={0}
           bounces={false}
           nestedScrollEnabled
           showsVerticalScrollIndicator

@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit, type ImageStyle } from 'expo-image'
+import type { ImageContentFit, ImageStyle } from 'expo-image'
 import { memo, useState } from 'react'
 import {
   ActivityIndicator,
@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
+import { Image } from './Image'
 
 type Props = {
   imageSource?: { uri?: string; headers?: Record<string, string> }
@@ -63,8 +64,7 @@ export const ImageView = memo(function ImageView({
         contentFit={isMissing ? 'cover' : fits[resizeMode]}
         style={box}
         loading="lazy"
-        accessible={Boolean(label && !onPress)}
-        alt={label}
+        alt={onPress ? undefined : label}
         onError={() => {
           setHasFailed(true)
           setIsLoading(false)
@@ -72,7 +72,7 @@ export const ImageView = memo(function ImageView({
         onLoadEnd={() => setIsLoading(false)}
       />
       {isLoading && !isMissing ? (
-        <View style={[styles.indicatorStyle, box]}>
+        <View style={[styles.indicatorStyle, box]} aria-hidden>
           {showPlaceholder ? (
             <Image source={noImage} style={styles.noImageStyle} />
           ) : (

@@ -144,5 +144,5 @@ const inputTextStyles = StyleSheet.create({
   multiline: { paddingTop: 12, textAlignVertical: 'top' },
   singleLine: { textAlignVertical: 'center' },
   editable: { color: AppColors.blackColor },
-  readOnly: { color: AppColors.grayShade8 },
+  readOnly: { color: AppColors.subTitleGray, backgroundColor: AppColors.whiteShade1 },
 })

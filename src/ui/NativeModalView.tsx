@@ -43,6 +43,7 @@ export function NativeModalView({
   const { isConnected } = useNetworkStatus()
   const { top, bottom } = useSafeAreaInsets()
   const isOpaque = presentationStyle === 'fullScreen' || presentationStyle === 'overFullScreen'
+  const backdrop = [styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]
 
   return (
     <Modal
@@ -56,13 +57,11 @@ export function NativeModalView({
       navigationBarTranslucent
     >
       <View style={[styles.content, contentStyle]}>
-        <Pressable
-          style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
-          onPress={closeOnBackdropPress ? onRequestClose : undefined}
-          role={closeOnBackdropPress ? 'button' : undefined}
-          aria-label={closeOnBackdropPress ? 'Close' : undefined}
-          accessible={closeOnBackdropPress}
-        />
+        {closeOnBackdropPress ? (
+          <Pressable style={backdrop} onPress={onRequestClose} role="button" aria-label="Close" />
+        ) : (
+          <View style={backdrop} />
+        )}
         <View
           style={[styles.children, isSafeArea && { paddingTop: top, paddingBottom: bottom }]}
           pointerEvents="box-none"

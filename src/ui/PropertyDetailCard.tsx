@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import {
@@ -12,6 +11,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { AccommodationCard, type AccommodationData } from './AccommodationCard'
 import { removeHashFromString } from './common-helpers'
+import { Image } from './Image'
 import { ImageView } from './ImageView'
 import { Label } from './Label'
 import { TextView } from './TextView'

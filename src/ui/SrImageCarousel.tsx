@@ -1,6 +1,5 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import {
   ConstImages,
@@ -10,8 +9,10 @@ import {
 } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from './Icon'
+import { Image } from './Image'
 import { ImageView } from './ImageView'
 import { Label } from './Label'
+import { SidewaysStrip } from './SidewaysStrip'
 import { useScrollRest } from './scroll-moves'
 import { UnderOfferLabel } from './UnderOfferLabel'
 import { useHasSettled } from './use-has-settled'
@@ -84,13 +85,12 @@ function Strip({ images, height, onLookThrough }: StripProps) {
   const isSmall = height === srImageCarouselHeightBasic
   return (
     <>
-      <ScrollView
+      <SidewaysStrip
         ref={strip}
-        horizontal
+        aria-label="Pictures"
         pagingEnabled
         bounces={false}
         decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         removeClippedSubviews
         style={StyleSheet.absoluteFill}
@@ -103,7 +103,7 @@ function Strip({ images, height, onLookThrough }: StripProps) {
             {Math.abs(place + 1 - index) < 2 && <Picture uri={uri} height={height} />}
           </View>
         ))}
-      </ScrollView>
+      </SidewaysStrip>
       <View style={[styles.arrows, { top: height / 2 - 22 }]} pointerEvents="box-none">
         {index > 0 ? (
           <Icon

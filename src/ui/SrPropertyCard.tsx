@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { NewDevParentDetailAnalyticsService, useSharedService } from '#/core'
 import type { ListingRecord, ProjectRecord } from '#/core/records'
@@ -22,6 +21,7 @@ import { getBuildStatusText } from './build-status'
 import { removeHashFromString } from './common-helpers'
 import { decodeHtmlEntities } from './formats'
 import { Icon } from './Icon'
+import { Image } from './Image'
 import { Label } from './Label'
 import { getSaleMethod, ListingTier } from './listing-kinds'
 import { type ProjectHome, ProjectHomes } from './ProjectHomes'
@@ -76,7 +76,7 @@ export function SrPropertyCard<Home extends ProjectHome>(props: Props<Home>) {
   return (
     <View style={styles.card}>
       {/* Screen readers could not reach the buttons inside one large button: the headline is theirs. */}
-      <Pressable onPress={onPress} accessible={false} style={fadeWhilePressed}>
+      <Pressable onPress={onPress} accessible={false} tabIndex={-1} style={fadeWhilePressed}>
         <AgencyBar {...props} />
         <SrImageCarousel
           images={images}
@@ -191,6 +191,13 @@ type HeadlineProps = {
 
 function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress }: HeadlineProps) {
   const headline = decodeHtmlEntities(title === null ? AppStrings.contactAgent : (title ?? ''))
+  const place = (
+    <TextView
+      title={address}
+      style={[styles.address, addressLabelStyle]}
+      containerStyle={styles.addressBox}
+    />
+  )
   return (
     <>
       {headline ? (
@@ -205,11 +212,13 @@ function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress
         </Text>
       ) : null}
       {affordabilityTag ? <AffordabilityTagLabel affordabilityTag={affordabilityTag} /> : null}
-      <TextView
-        title={address}
-        style={[styles.address, addressLabelStyle]}
-        containerStyle={styles.addressBox}
-      />
+      {headline ? (
+        place
+      ) : (
+        <Pressable role="link" onPress={onPress} aria-label={address}>
+          {place}
+        </Pressable>
+      )}
     </>
   )
 }

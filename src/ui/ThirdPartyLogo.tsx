@@ -1,5 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image'
+import type { ImageStyle } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image } from './Image'
 import { Touchable } from './Touchable'
 
 type Props = {
@@ -29,8 +30,7 @@ export function ThirdPartyLogo({
       contentFit="contain"
       contentPosition={isAtEnd ? 'right' : 'left'}
       style={[styles.logo, imageStyle]}
-      accessible={Boolean(label && !onPress)}
-      alt={label}
+      alt={onPress ? undefined : label}
     />
   ) : null
 

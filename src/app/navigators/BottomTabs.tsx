@@ -29,6 +29,7 @@ export const BottomTabs = () => (
       headerShown: false,
       tabBarStyle: { backgroundColor: AppColors.screenBackground },
       tabBarActiveTintColor: AppColors.primary,
+      tabBarInactiveTintColor: AppColors.subTitleGray,
       tabBarLabelStyle: {
         fontFamily: FONT_FAMILY.GOLOS_REGULAR,
         fontSize: fontScale(9),

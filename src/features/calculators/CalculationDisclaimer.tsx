@@ -27,7 +27,11 @@ export function CalculationDisclaimer({ paragraphs, children }: Props) {
         onPress={open}
         containerStyle={styles.link}
       />
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.calculationDisclaimer}
+        handleSheetChanges={onChange}
+      >
         <InformationPanel title={AppStrings.calculationDisclaimer}>
           {paragraphs.map((text) => (
             <KorText key={text} text={text} style={styles.text} />

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     outlineColor: AppColors.primary,
   },
-  readOnly: { color: AppColors.grayShade8, backgroundColor: AppColors.whiteShade1 },
+  readOnly: { color: AppColors.subTitleGray, backgroundColor: AppColors.whiteShade1 },
 })

@@ -3,6 +3,7 @@ import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
@@ -41,7 +42,11 @@ export function ValueConfidence({ band, home }: Props) {
         <KorText text={text} style={[styles.text, { color }]} numberOfLines={1} />
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.confidenceRatings}
+        handleSheetChanges={onChange}
+      >
         <ConfidenceRatingsAssignedModel state={home?.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>

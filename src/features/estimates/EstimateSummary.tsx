@@ -72,7 +72,15 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
           onPress={onPressImprove}
         />
       )}
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={
+          currentSheet === actionSheetType.confidenceRatings
+            ? AppStrings.confidenceRatings
+            : AppStrings.estimateInformation
+        }
+        handleSheetChanges={onChange}
+      >
         {currentSheet === actionSheetType.confidenceRatings ? (
           <ConfidenceRatingsAssignedModel
             data={clDisclaimers ?? undefined}
@@ -134,7 +142,7 @@ const styles = StyleSheet.create({
   confidence: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
   shrinking: { flexShrink: 1 },
   confidenceText: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14, lineHeight: 20 },
-  partner: { marginVertical: 0 },
+  partner: { marginVertical: 0, marginLeft: 'auto' },
   noEstimate: {
     flexDirection: 'row',
     gap: 12,

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -11,6 +10,8 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { FaqAccordion } from '#/ui/FaqAccordion'
 import { Icon } from '#/ui/Icon'
+import { Image } from '#/ui/Image'
+import { SidewaysStrip } from '#/ui/SidewaysStrip'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { TextView } from '#/ui/TextView'
 import { EstimationSearch } from './EstimationSearch'
@@ -112,11 +113,7 @@ const tiles: Tile[] = [
 ]
 
 const PriceEstimationTiles = ({ arrayData }: { arrayData: readonly Tile[] }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.tiles}
-  >
+  <SidewaysStrip aria-label="How it works" contentContainerStyle={styles.tiles}>
     {arrayData.map(({ id, icon, iconSize, title, text }) => (
       <View key={id} style={styles.tile}>
         <Icon iconName={icon} size={iconSize} color={AppColors.primary} />
@@ -124,7 +121,7 @@ const PriceEstimationTiles = ({ arrayData }: { arrayData: readonly Tile[] }) => 
         <TextView title={text} style={styles.tileText} />
       </View>
     ))}
-  </ScrollView>
+  </SidewaysStrip>
 )
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { DisclaimerInfo } from '#/features/property-sections/DisclaimerInfo'
 import { AppColors } from '#/theme/colors'
+import { AppStrings } from '#/theme/strings'
 import type { Maybe } from '#/ui/api-record'
 import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
 import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
@@ -49,7 +50,11 @@ export function PropertyAndPriceEstimationInfo({
           onPress={open}
         />
       )}
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.estimateInformation}
+        handleSheetChanges={onChange}
+      >
         <PropertyEstimationModal estDetails={estDetails} />
       </CustomBottomSheet>
     </View>

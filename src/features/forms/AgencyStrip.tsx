@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
 import { removeHashFromString } from '#/ui/common-helpers'
+import { Image } from '#/ui/Image'
 
 type Props = {
   /** The address of the logo. */
@@ -19,7 +19,6 @@ export const AgencyStrip = ({ logo, color, name }: Props) => (
       contentFit="contain"
       contentPosition="left"
       style={styles.logo}
-      accessible
       alt={name}
     />
   </View>

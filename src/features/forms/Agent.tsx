@@ -77,7 +77,7 @@ export function Agent({
 
   return (
     <View style={[styles.row, agentContainerStyle]}>
-      <Touchable {...profile} accessible={false}>
+      <Touchable {...profile} accessible={false} focusable={false} aria-hidden>
         {image ? (
           <ImageView
             imageSource={{ uri: image }}

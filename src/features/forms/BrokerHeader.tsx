@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { homeLoanBrokers } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
@@ -8,6 +7,7 @@ import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '#/ui/Icon'
+import { Image } from '#/ui/Image'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
 import { getBrokerPage } from './broker-enquiry'
@@ -55,7 +55,7 @@ export function BrokerHeader({ broker = Broker.DEVAD }: { broker?: Broker }) {
         <View style={styles.staff}>
           {pictures.map((picture, index) => (
             <View key={staff[index]} style={styles.person}>
-              <Image source={picture} style={styles.photo} accessible={false} />
+              <Image source={picture} style={styles.photo} />
               <KorText text={staff[index]} style={styles.name} />
               <KorText text="Mortgage Broker" style={styles.position} />
             </View>

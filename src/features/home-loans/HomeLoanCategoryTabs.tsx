@@ -28,6 +28,7 @@ export function HomeLoanCategoryTabs({
     <View>
       <ScrollView
         horizontal
+        role="tablist"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.pills}
       >
@@ -36,6 +37,7 @@ export function HomeLoanCategoryTabs({
           return (
             <Touchable
               key={key}
+              accessibilityRole="tab"
               aria-selected={isSelected}
               style={[styles.pill, isSelected && styles.selectedPill]}
               onPress={() => setSelectedCategory(key)}

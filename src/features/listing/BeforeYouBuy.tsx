@@ -86,6 +86,7 @@ export function BeforeYouBuy({ propertyDetail: listing }: Props) {
       </ContentCard>
       <CustomBottomSheet
         ref={sheet}
+        label="Before You Buy"
         handleSheetChanges={onChange}
         backgroundColor={AppColors.white}
       >

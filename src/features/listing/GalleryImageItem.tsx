@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { fitContainer, type Size } from 'react-native-zoom-toolkit'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
+import { Image } from '#/ui/Image'
 
 type Props = {
   url?: string
@@ -28,7 +28,6 @@ export function GalleryImageItem({ url, area, isFirst, label }: Props) {
         contentFit="contain"
         priority={isFirst ? 'high' : 'low'}
         style={fitContainer(ratio, area)}
-        accessible
         alt={label}
         onLoad={({ source }) => setRatio(source.width / source.height || 1)}
         onLoadEnd={() => setIsLoading(false)}
@@ -39,6 +38,7 @@ export function GalleryImageItem({ url, area, isFirst, label }: Props) {
       />
       {isLoading && (
         <ActivityIndicator
+          aria-hidden
           size="large"
           color={AppColors.quaternary}
           style={StyleSheet.absoluteFill}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import {
   type AreaStatistics,
   type BarPoint,
@@ -16,6 +16,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { getAgeCaptionTitle, getHouseHoldPercentage } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
+import { SidewaysStrip } from '#/ui/SidewaysStrip'
 import { TextView } from '#/ui/TextView'
 import { Neighbours } from './Neighbours'
 import { sectionStyles } from './section-styles'
@@ -34,16 +35,15 @@ export function Demographics({ areaStat, income, name }: Props) {
   return (
     <>
       <Neighbours areaStat={areaStat} name={name} />
-      <ScrollView
-        horizontal
+      <SidewaysStrip
+        aria-label="Demographics"
         nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.charts}
       >
         <AgeGraph areaStat={areaStat} />
         <OccupancyGraph areaStat={areaStat} />
         <IncomeGraph {...income} />
-      </ScrollView>
+      </SidewaysStrip>
       <Occupation names={areaStat.Occupation?.Labels?.flatMap((name) => name || []) ?? []} />
       <HouseHold households={areaStat.Households ?? {}} />
     </>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import {
   type AreaStatistics,
   getHouseholdMax,
@@ -12,6 +12,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Icon } from '#/ui/Icon'
+import { SidewaysStrip } from '#/ui/SidewaysStrip'
 import { TextView } from '#/ui/TextView'
 import { sectionStyles } from './section-styles'
 
@@ -33,11 +34,10 @@ export function Neighbours({ areaStat, name }: Props) {
         style={sectionStyles.heading}
         role="heading"
       />
-      <ScrollView
-        horizontal
+      <SidewaysStrip
+        aria-label="Neighbours"
         nestedScrollEnabled
         overScrollMode="never"
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
         {age && (
@@ -67,7 +67,7 @@ export function Neighbours({ areaStat, name }: Props) {
             primaryText={household.key.toLowerCase()}
           />
         )}
-      </ScrollView>
+      </SidewaysStrip>
     </>
   )
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
@@ -7,6 +6,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { HalvoLogo } from '#/ui/HalvoLogo'
 import { Icon } from '#/ui/Icon'
+import { Image } from '#/ui/Image'
 import { TextView } from '#/ui/TextView'
 import { Touchable } from '#/ui/Touchable'
 

@@ -94,7 +94,11 @@ export function OffMarketCard({
           />
         ) : null}
       </PreviewCard>
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.confidenceRatings}
+        handleSheetChanges={onChange}
+      >
         <ConfidenceRatingsAssignedModel state={property.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>

@@ -56,7 +56,11 @@ export function MapSchoolCard() {
           ))}
         </ScrollView>
       </View>
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.educationInfoTitle}
+        handleSheetChanges={onChange}
+      >
         <EducationInfo
           isFrom={EDisclaimerIsFrom.MAP}
           state={first.state}

@@ -65,7 +65,11 @@ function CalculationDisclaimer({
         onPress={open}
         containerStyle={[styles.link, mainContainerStyle]}
       />
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.calculationDisclaimer}
+        handleSheetChanges={onChange}
+      >
         <PartnerTexts
           own={disclaimerInfo}
           pageType={pageType}

@@ -79,7 +79,7 @@ export function ChildCare({
         )}
         <DisclaimerInfo onPress={openDisclaimer} containerStyle={styles.disclaimer} />
       </View>
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet ref={sheet} label={AppStrings.childCareInfo} handleSheetChanges={onChange}>
         <ChildCareDataDisclaimer />
       </CustomBottomSheet>
     </ContentCard>

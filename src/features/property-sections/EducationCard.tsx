@@ -105,7 +105,11 @@ export function EducationCard({
             containerStyle={styles.information}
           />
         </View>
-        <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+        <CustomBottomSheet
+          ref={sheet}
+          label={AppStrings.educationInfoTitle}
+          handleSheetChanges={onChange}
+        >
           <EducationInfo
             isFrom={EDisclaimerIsFrom.DETAIL}
             state={stateForDisclaimer}

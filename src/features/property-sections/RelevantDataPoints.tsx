@@ -43,7 +43,7 @@ export function RelevantDataPoints({ points }: { points: readonly RelevantDataPo
         onPress={openDisclaimer}
         aria-label={AppStrings.disclaimer}
       />
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet ref={sheet} label={AppStrings.disclaimer} handleSheetChanges={onChange}>
         <RelevantDataPointDisclaimer />
       </CustomBottomSheet>
     </View>

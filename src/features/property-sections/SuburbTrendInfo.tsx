@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -22,6 +21,7 @@ import { Button } from '#/ui/Button'
 import { ContentCard } from '#/ui/ContentCard'
 import { DividerView } from '#/ui/DividerView'
 import { formatAUDPrice } from '#/ui/formats'
+import { Image } from '#/ui/Image'
 import { InfoTooltip } from '#/ui/InfoTooltip'
 import { handlesuburbName } from '#/ui/listing-display'
 import { TextView } from '#/ui/TextView'
@@ -207,6 +207,7 @@ const Statistic = ({ label, value, information, growthTrend }: TrendStatistic) =
     <View style={styles.value}>
       <TextView
         title={value}
+        containerStyle={styles.shrinking}
         style={[styles.valueText, growthTrend && { color: growthColors[growthTrend] }]}
       />
       {growthTrend && (
@@ -276,15 +277,16 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderColor: AppColors.divider,
   },
-  value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   valueText: {
     fontFamily: FONT_FAMILY.SANS_BOLD,
     fontSize: 20,
     lineHeight: 28,
+    textAlign: 'center',
     color: AppColors.blackShade1,
   },
   arrow: { width: 10, height: 10 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   labelText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: AppColors.iconColor },
   divider: { marginTop: 20, marginBottom: 8, marginHorizontal: 16 },
   suburb: {

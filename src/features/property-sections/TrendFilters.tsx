@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { useSuburbTrend } from '#/core'
 import { allBedrooms, type TrendFilterType } from '#/core/suburb-trends/trend-filter'
 import { AppColors } from '#/theme/colors'
+import { WIDTH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AccessibleSelect } from '#/ui/AccessibleSelect'
 import { TextView } from '#/ui/TextView'
@@ -21,6 +22,10 @@ type Props = {
   width: number
   onChange: (type: TrendFilterType, value: string) => void
 }
+
+/** Here a column that gives way to the other has no room for its words. */
+const isNarrow = WIDTH < 375
+const halfWidth = 47.5
 
 /** What kind of home, and which period, the trends are about. */
 export function TrendFilters({ trend, title, hasPropertyType, width, onChange }: Props) {
@@ -65,7 +70,7 @@ export function TrendFilters({ trend, title, hasPropertyType, width, onChange }:
             selectedValue={isOfAnySize ? undefined : filter[type]}
             placeholder={isOfAnySize ? allBedrooms : undefined}
             placeholderTextColor={isOfAnySize ? AppColors.darkColor : undefined}
-            maxWidth={hasPropertyType ? width + extra : width}
+            maxWidth={isNarrow ? halfWidth : hasPropertyType ? width + extra : width}
             fontSize={13}
             fontFamily={FONT_FAMILY.SANS_MEDIUM}
             onValueChange={(value) => choose(type, value)}

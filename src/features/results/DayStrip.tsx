@@ -56,6 +56,7 @@ export function Calendar({ data, selectedDate, onPress }: Props) {
         scrollEnabled={false}
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
+        role="tablist"
       >
         {data.map((day, index) => (
           <CalendarItem
@@ -111,19 +112,19 @@ export const CalendarItem = ({ date, index, isSelected, onPress }: DayProps) => 
   <Touchable
     style={styles.day}
     onPress={() => onPress(date, index)}
+    accessibilityRole="tab"
     aria-selected={isSelected}
-    aria-label={dayjs(date).format('dddd D MMMM')}
+    aria-label={`${getDayLines(date).join(' ')}, ${dayjs(date).format('dddd D MMMM')}`}
   >
     <View style={styles.dayText}>
-      {(isTodayDate(date) ? ['Today'] : [dayjs(date).format('ddd'), dayjs(date).format('DD')]).map(
-        (line) => (
-          <TextView key={line} title={line} style={styles.text} numberOfLines={1} />
-        ),
-      )}
+      <TextView title={getDayLines(date).join('\n')} style={styles.text} numberOfLines={2} />
     </View>
     <View style={[styles.mark, isSelected && styles.selectedMark]} />
   </Touchable>
 )
+
+const getDayLines = (date: string) =>
+  isTodayDate(date) ? ['Today'] : [dayjs(date).format('ddd'), dayjs(date).format('DD')]
 
 const height = 76
 const dayWidth = (0.8 * WIDTH) / visibleDays

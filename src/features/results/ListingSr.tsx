@@ -25,6 +25,7 @@ import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/Button'
 import { FaultBoundary } from '#/ui/FaultBoundary'
+import { Inert } from '#/ui/Inert'
 import { EListingSrTabs } from '#/ui/search-navigation'
 import { useStatusBarEffect } from '#/ui/status-bar'
 import { FailedSearch } from './FailedSearch'
@@ -98,18 +99,14 @@ function Layer({ isOnTop, swapTitle, onSwap, children }: LayerProps) {
     ({ listingSearch }) => listingSearch.route === EListingSrTabs.listTab,
   )
   return (
-    <View
-      style={[styles.layer, { zIndex: Number(isOnTop) }]}
-      aria-hidden={!isOnTop}
-      importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
-    >
+    <Inert isInert={!isOnTop} style={[styles.layer, { zIndex: Number(isOnTop) }]}>
       <IsOnTop value={isOnTop}>{children}</IsOnTop>
       <ProgressBar
         isVisible={isListTab && (isMapLoading || isListLoading)}
         containerStyle={styles.progress}
       />
       {isListTab && !isMapLoading && <BackToMap buttonTitle={swapTitle} onPress={onSwap} />}
-    </View>
+    </Inert>
   )
 }
 

@@ -79,8 +79,8 @@ export function SearchBar({ isListView = false }: Props) {
         style={styles.overResults}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <Pressable style={styles.bar} onPress={closeSuggestions} accessible={false}>
-          <Pressable style={styles.places} onPress={openSearch} accessible={false}>
+        <Pressable style={styles.bar} onPress={closeSuggestions} accessible={false} tabIndex={-1}>
+          <Pressable style={styles.places} onPress={openSearch} accessible={false} tabIndex={-1}>
             <MultiLocationBadge
               primaryText={primaryText}
               additionalCount={selectedProperty.length - 1}

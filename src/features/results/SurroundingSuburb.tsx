@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
+import { Image } from '#/ui/Image'
 import { TextView } from '#/ui/TextView'
 
 type Props = {

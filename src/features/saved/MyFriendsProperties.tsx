@@ -117,6 +117,9 @@ function MFPHeader() {
       />
       <CustomBottomSheet
         ref={sheet}
+        label={
+          currentSheet === actionSheetType.friendFilter ? 'Filter by friend' : 'Manage friends'
+        }
         handleSheetChanges={onChange}
         backgroundColor={AppColors.white}
       >

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
@@ -36,6 +35,7 @@ import { AffordabilityTagLabel } from '#/ui/AffordabilityTagLabel'
 import { removeHashFromString } from '#/ui/common-helpers'
 import { decodeHtmlEntities } from '#/ui/formats'
 import { Icon } from '#/ui/Icon'
+import { Image } from '#/ui/Image'
 import { ImageView } from '#/ui/ImageView'
 import { Label } from '#/ui/Label'
 import { getBrandingImage } from '#/ui/listing-display'
@@ -70,7 +70,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
 
   return (
     // Screen readers could not reach the buttons inside one large button: the headline is theirs.
-    <Pressable style={styles.card} onPress={open} accessible={false}>
+    <Pressable style={styles.card} onPress={open} accessible={false} tabIndex={-1}>
       <ImageView
         imageSource={{ uri: getSavedPicture(home) }}
         size="custom"

@@ -45,7 +45,12 @@ export const SearchCard = memo(function SearchCard({
 
   return (
     // Screen readers could not reach the buttons inside one large button: the first line is theirs.
-    <Pressable style={styles.card} onPress={open} accessible={false}>
+    <Pressable
+      style={styles.card}
+      onPress={open}
+      accessible={false}
+      tabIndex={place === '' ? 0 : -1}
+    >
       {place !== '' && (
         <Text
           role="link"

@@ -48,6 +48,7 @@ export const commonTexts = {
   calculateBorrowingPower: 'Calculate borrowing power',
   calculateRepayment: 'Calculate repayments',
   calculationDisclaimer: 'Calculation disclaimer',
+  confidenceRatings: 'Confidence ratings',
   cancel: 'Cancel',
   canYouAffordThisProperty: 'Can you afford this property?',
   close: 'Close',

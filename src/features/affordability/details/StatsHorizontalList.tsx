@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
+import { SidewaysStrip } from '#/ui/SidewaysStrip'
 import { TextView } from '#/ui/TextView'
 import type { StatTileItem } from './suburb-figures'
 
@@ -18,17 +19,16 @@ export function StatsHorizontalList({ title, items }: Props) {
   return (
     <View style={styles.section}>
       <TextView title={title} style={styles.title} role="heading" />
-      <ScrollView
+      <SidewaysStrip
         ref={row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        aria-label={title}
         style={styles.row}
         contentContainerStyle={styles.tiles}
       >
         {items.map((item) => (
           <Tile key={item.key} item={item} />
         ))}
-      </ScrollView>
+      </SidewaysStrip>
     </View>
   )
 }

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   figureLabel: { fontSize: 13, lineHeight: 18, color: AppColors.subTitleGray },
   figureValue: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 22 },
   buttons: { flexDirection: 'row', gap: 8, padding: 16 },
-  button: { minHeight: 44, justifyContent: 'center' },
+  button: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center' },
   enquire: { flex: 1, borderColor: AppColors.blackColor, backgroundColor: AppColors.white },
   enquireTitle: { color: AppColors.blackColor },
   appraisalTitle: { textAlign: 'center' },

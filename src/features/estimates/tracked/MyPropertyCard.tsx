@@ -47,7 +47,7 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
 
   return (
     // Screen readers could not reach the button inside one large button: the address is theirs.
-    <Pressable style={styles.card} onPress={open} accessible={false}>
+    <Pressable style={styles.card} onPress={open} accessible={false} tabIndex={-1}>
       <ImageView imageSource={{ uri: getCardPicture(home) }} size="custom" style={styles.picture} />
       <View style={styles.texts}>
         <Text
@@ -105,7 +105,11 @@ function Confidence({ home }: { home: TrackedPropertyRecord }) {
         <TextView title={getConfidenceText(band)} style={[styles.confidenceText, { color }]} />
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
-      <CustomBottomSheet ref={sheet} handleSheetChanges={onChange}>
+      <CustomBottomSheet
+        ref={sheet}
+        label={AppStrings.confidenceRatings}
+        handleSheetChanges={onChange}
+      >
         <ConfidenceRatingsAssignedModel state={home.state ?? ''} toggleModal={closeSheet} />
       </CustomBottomSheet>
     </>
