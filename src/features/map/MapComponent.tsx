@@ -7,7 +7,6 @@ import {
   MapCamera,
   type MapCameraRef,
   type MapRegion,
-  MapView,
   type MapViewRef,
   type OrnamentPosition,
   type VisibleBounds,
@@ -16,6 +15,7 @@ import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { store, useAppDispatch } from '#/shell/store'
 import { WebLinks } from '#/theme/web-links'
+import { MapOrFailure } from '#/ui/MapOrFailure'
 import { Touchable } from '#/ui/Touchable'
 import { updateListingSearch } from '../results/listing-search-slice'
 import { guarded } from '../search/guarded'
@@ -63,7 +63,7 @@ export function MapComponent(props: Props) {
 
   return (
     <>
-      <MapView
+      <MapOrFailure
         ref={view}
         style={styles.map}
         styleUrl={props.mapBaseStyleUrl}
@@ -82,7 +82,7 @@ export function MapComponent(props: Props) {
           padding={padding}
         />
         {props.children}
-      </MapView>
+      </MapOrFailure>
       {isShowAttribution && (
         <Touchable
           style={styles.logoContainer}

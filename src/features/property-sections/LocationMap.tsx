@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native'
 import type { GeoPoint } from '#/core/records'
 import { guarded } from '#/features/search/guarded'
 import { canOpenLink } from '#/platform/links'
-import { MapCamera, type MapRegion, MapView } from '#/platform/map'
+import { MapCamera, type MapRegion } from '#/platform/map'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { WIDTH } from '#/theme/device-constants'
 import { WebLinks } from '#/theme/web-links'
+import { MapOrFailure } from '#/ui/MapOrFailure'
 import { Touchable } from '#/ui/Touchable'
 
 type Props = {
@@ -38,7 +39,7 @@ export function LocationMap({
 
   return (
     <>
-      <MapView
+      <MapOrFailure
         style={styles.map}
         styleUrl={mapBaseStyleUrl}
         logoPosition={ornaments.logo}
@@ -53,7 +54,7 @@ export function LocationMap({
           maxBounds={australia}
         />
         {children}
-      </MapView>
+      </MapOrFailure>
       <Touchable
         style={styles.mapMaker}
         onPress={openMapMaker}
