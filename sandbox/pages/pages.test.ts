@@ -114,3 +114,9 @@ test('a person with savings sees what each home means for them', async () => {
   expect(await tagOfDearest()).toBeUndefined()
   expect(await tagOfDearest({ 'brix-token': token })).toBe('Over budget')
 })
+
+test('the front page of the new developments names some', async () => {
+  const { success, data } = await api('project/home')
+  expect(success).toBe(true)
+  expect(data.projects[0]).toMatchObject({ projectSlug: expect.any(String) })
+})

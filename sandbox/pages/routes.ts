@@ -4,7 +4,7 @@ import { tokenOf } from '../account/routes'
 import { homeByGnafId } from '../country/homes'
 import { listingById } from '../country/listings'
 import { projectById } from '../country/projects'
-import { homePage } from '../search/home-page'
+import { homePage, projectsHomePage } from '../search/home-page'
 import { bodyOf, numberOf, readSearch, textOf } from '../search/request'
 import type { BudgetOf } from '../search/routes'
 import { placeFrom } from '../search/scope'
@@ -58,6 +58,8 @@ export function pageRoutes(subscribers: Subscribers, budgetOf: BudgetOf) {
     const reader = subscribers.bySession(tokenOf(context))
     return answered(context, listingPage(listing, mapViewOf(context), reader))
   })
+
+  routes.get('/project/home', (context) => answered(context, projectsHomePage()))
 
   routes.get('/project/detail', (context) => {
     const project = projectFrom(askedPlace(context))

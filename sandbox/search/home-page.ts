@@ -2,9 +2,11 @@ import type { ListingRecord } from '#/core/records/listing'
 import { type Day, today } from '../country/calendar'
 import { kept } from '../country/kept'
 import { listingsOf } from '../country/listings'
+import { projectsOf } from '../country/projects'
 import { dayOf, frontArticles, pictureOf } from '../site/articles'
 import { listingRecord } from './listing-record'
 import { busiestPlaces } from './matching'
+import { projectRecord } from './project-record'
 
 type Article = { href: string; thumbnail: string; title: string; date: number }
 
@@ -40,4 +42,12 @@ export const homePage = (site: string) => ({
   featuredListings: featuredListings(today()),
   articles: { news: newsOf(site) },
   recentlyViewedListings: [],
+})
+
+/** The front page of the new developments: one from each of the busiest suburbs that have any. */
+export const projectsHomePage = () => ({
+  projects: busiestPlaces
+    .flatMap((place) => projectsOf(place).slice(0, 1))
+    .slice(0, MOST_FEATURED)
+    .map(projectRecord),
 })

@@ -1,3 +1,4 @@
+import { inUnits } from '#/core/text/numbers'
 import { getDeviceBuildNo } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import type { Loose, Maybe } from './api-record'
@@ -16,7 +17,7 @@ const units = [
 export function formatNumber(value: number, digits = 2): string | number {
   if (!(Math.abs(value) >= 1)) return value
   const unit = units.find(({ size }) => Math.abs(value) >= size)
-  return Number((value / (unit?.size ?? 1)).toFixed(digits)) + (unit?.letter ?? '')
+  return Number(inUnits(value, unit?.size ?? 1, digits)) + (unit?.letter ?? '')
 }
 
 /** A compact amount that carries: 999,950 is 1M. Whole amounts below 1000 stay numbers. */

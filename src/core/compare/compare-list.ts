@@ -1,7 +1,7 @@
 import { EToastMsg } from '../enums'
-import { compareLimitExhausted, isPropertyExist } from '../listing/compare-records'
 import type { StoragePort, ToasterPort } from '../ports'
 import type { CompareEntry } from '../records'
+import { ComparePropertyService } from './compare-property-service'
 
 const KEY = '__halvo_compareProperties'
 
@@ -19,11 +19,11 @@ export class AddPropertyToCompareUseCase {
     compareProperties: CompareEntry[]
     selectedProperty: CompareEntry
   }): CompareEntry[] | undefined {
-    if (isPropertyExist(compareProperties, selectedProperty)) {
+    if (ComparePropertyService.isPropertyExist(compareProperties, selectedProperty)) {
       this.toasterService.customToaster('Property already exists', 'error')
       return undefined
     }
-    if (compareLimitExhausted(compareProperties)) {
+    if (ComparePropertyService.compareLimitExhausted(compareProperties)) {
       this.toasterService.customToaster(EToastMsg.notMore10Properties, 'error')
       return undefined
     }

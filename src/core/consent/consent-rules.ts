@@ -32,7 +32,7 @@ export const hasChangedEmail = (storedEmail: string | undefined, email: string) 
   Boolean(email && storedEmail && storedEmail !== email)
 
 /** Whether an enquiry with this e-mail begins a new period of consent. */
-const beginsAnew = (consent: ConsentInfo, email: string) =>
+export const beginsAnew = (consent: ConsentInfo, email: string) =>
   isFirstTimeUser(consent) || consent.email !== email || isOver(consent)
 
 const isOver = ({ time }: ConsentInfo) => Boolean(time && isConsentExpired(time))
@@ -57,10 +57,4 @@ export const determineShowPreferenceCenterLinkStatus = (
 ): ConsentStatus => ({
   showDisclaimer: false,
   showPreferenceCenterLink: beginsAnew(consent, email) || !consent.hasConsent,
-})
-
-/** Sending an enquiry is consent, also after an earlier refusal. */
-export const consentAfterEnquiry = (consent: ConsentInfo, email: string): ConsentInfo => ({
-  ...(beginsAnew(consent, email) ? { email, time: new Date().toISOString() } : consent),
-  hasConsent: true,
 })

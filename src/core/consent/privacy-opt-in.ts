@@ -2,11 +2,14 @@ import type { ConfigPort, HttpPort, StoragePort } from '../ports'
 import { readStoredRecord } from '../stored-json'
 import type { SubscriberService } from '../subscriber/subscriber-service'
 import {
+  beginsAnew,
   type ConsentInfo,
   type ConsentStatus,
-  consentAfterEnquiry,
   determineShowDisclaimerStatus,
   determineShowPreferenceCenterLinkStatus,
+  hasChangedEmail,
+  isConsentExpired,
+  isFirstTimeUser,
 } from './consent-rules'
 
 const KEY = '__halvo_consentInfo'
@@ -34,6 +37,12 @@ export class PrivacyOptInUseCase {
     >,
   ) {}
 
+  readonly determineShowDisclaimerStatus = determineShowDisclaimerStatus
+  readonly determineShowPreferenceCenterLinkStatus = determineShowPreferenceCenterLinkStatus
+  readonly isFirstTimeUser = isFirstTimeUser
+  readonly hasChangedEmail = hasChangedEmail
+  readonly isConsentExpired = isConsentExpired
+
   /** The status follows from the consent as it was before this enquiry. */
   execute({
     email = '',
@@ -43,11 +52,9 @@ export class PrivacyOptInUseCase {
     isEnquirySubmitted: boolean
   }): ConsentStatus {
     const consent = this.getStoredConsent()
-    if (!isEnquirySubmitted) return determineShowDisclaimerStatus(consent, email)
-
-    const status = determineShowPreferenceCenterLinkStatus(consent, email)
-    this.storageService.setItem(KEY, JSON.stringify(consentAfterEnquiry(consent, email)))
-    if (this.subscriberService.isLoggedIn()) this.optIn()
+    const status = this.determineConsentStatus(consent, email, isEnquirySubmitted)
+    this.updateConsentInfoIfNeeded(email, consent, isEnquirySubmitted)
+    this.updateConsentInfo(this.subscriberService.isLoggedIn(), isEnquirySubmitted)
     return status
   }
 
@@ -55,7 +62,27 @@ export class PrivacyOptInUseCase {
     return readStoredRecord<ConsentInfo>(this.storageService, KEY) ?? {}
   }
 
-  private async optIn(): Promise<void> {
+  determineConsentStatus(consent: ConsentInfo, email: string, isSubmitted: boolean): ConsentStatus {
+    return isSubmitted
+      ? this.determineShowPreferenceCenterLinkStatus(consent, email)
+      : this.determineShowDisclaimerStatus(consent, email)
+  }
+
+  /** Sending an enquiry is consent, also after an earlier refusal. */
+  updateConsentInfoIfNeeded(email: string, consent: ConsentInfo, isSubmitted: boolean): void {
+    if (!isSubmitted) return
+    const period = this.shouldUpdateConsentInfo(email, consent, isSubmitted)
+      ? { email, time: new Date().toISOString() }
+      : consent
+    this.storageService.setItem(KEY, JSON.stringify({ ...period, hasConsent: true }))
+  }
+
+  shouldUpdateConsentInfo(email: string, consent: ConsentInfo, isSubmitted: boolean): boolean {
+    return isSubmitted && beginsAnew(consent, email)
+  }
+
+  async updateConsentInfo(isLoggedIn: boolean, isSubmitted: boolean): Promise<void> {
+    if (!isLoggedIn || !isSubmitted) return
     try {
       await this.privacyOptInRepository.updateNotificationSettings({ optIn: true })
     } catch {

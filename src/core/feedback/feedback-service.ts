@@ -1,7 +1,13 @@
 import type { StoragePort } from '../ports'
 import { readStoredRecord } from '../stored-json'
 import type { FeedbackRepositoryImpl } from './feedback-repository'
-import { matchesPage, matchesPath } from './page-paths'
+import {
+  extractPageTypeFromConfigPath,
+  identifyPropertyPageType,
+  matchesPage,
+  matchesPath,
+  matchesPropertyPath,
+} from './page-paths'
 import type { FeedbackBody, FeedbackConfigEntry, FeedbackId, FeedbackState } from './records'
 
 const FEEDBACK_CONFIG_KEY = 'feedbackConfig'
@@ -22,6 +28,11 @@ export class FeedbackService {
     >,
     private readonly storageService: Pick<StoragePort, 'getItem' | 'setItem' | 'removeItem'>,
   ) {}
+
+  readonly matchesPath = matchesPath
+  readonly extractPageTypeFromConfigPath = extractPageTypeFromConfigPath
+  readonly identifyPropertyPageType = identifyPropertyPageType
+  readonly matchesPropertyPath = matchesPropertyPath
 
   /** The first entry for the page decides, also when it is not to be shown now. */
   async getConfigForPage(path: string): Promise<FeedbackConfigEntry | null> {

@@ -4,8 +4,6 @@ import type { CompareEntry, ListingRecord, ProjectChildRecord } from '../records
 import { getListingFullAddress } from '../search/home-texts'
 import { getFormattedDate } from '../text/dates'
 
-const MAX_COMPARED = 10
-
 type Images = Pick<AppConfig, 'imagePath'>
 
 /** A listing as the compare table shows it. */
@@ -74,14 +72,6 @@ export function getListingAndPropertiesForComparison(compared: readonly CompareE
     ...(projectAndPropertyIds.length && { projectAndPropertyIds }),
   }
 }
-
-export const isPropertyExist = <Item extends Pick<CompareEntry, 'id'>>(
-  compared: readonly Item[],
-  home: Pick<CompareEntry, 'id'>,
-): Item | undefined => compared.find(({ id }) => String(id) === String(home.id))
-
-export const compareLimitExhausted = (compared?: readonly unknown[]): boolean =>
-  (compared?.length ?? 0) >= MAX_COMPARED
 
 /** Empty for a name that can be used. */
 export function getCompareGroupErrorMessage(groupName: string): string {

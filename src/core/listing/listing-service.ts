@@ -1,3 +1,4 @@
+import { ComparePropertyService } from '../compare/compare-property-service'
 import type { ConfigPort, StoragePort } from '../ports'
 import type {
   ListingRecord,
@@ -11,12 +12,10 @@ import type {
 import { isBBoxExist } from '../search/filters'
 import { SortFilterMapper } from '../search/sort-filter-mapper'
 import {
-  compareLimitExhausted,
   compareListing,
   compareProjectHome,
   getCompareGroupErrorMessage,
   getListingAndPropertiesForComparison,
-  isPropertyExist,
 } from './compare-records'
 import { DeviceViewedHomes } from './device-viewed-homes'
 import {
@@ -76,8 +75,8 @@ export class ListingService extends DeviceViewedHomes {
   readonly updatePropertyWithShortListing = updateListingWithShortListing
 
   readonly getListingAndPropertiesForComparison = getListingAndPropertiesForComparison
-  readonly isPropertyExist = isPropertyExist
-  readonly compareLimitExhausted = compareLimitExhausted
+  readonly isPropertyExist = ComparePropertyService.isPropertyExist
+  readonly compareLimitExhausted = ComparePropertyService.compareLimitExhausted
   readonly getCompareGroupErrorMessage = getCompareGroupErrorMessage
 
   getComparePropertyDataFromListing(listing: ListingRecord) {

@@ -5,6 +5,11 @@ import type { RecentlyViewedEntry } from '../subscriber/records'
 import type { SubscriberService } from '../subscriber/subscriber-service'
 import { type ClickedHome, DeviceViewedHomes, isPin } from './device-viewed-homes'
 
+/** The list of a click may have empty slots. */
+type ClickedHomes = readonly (ClickedHome | null | undefined)[]
+
+const present = (clicked: ClickedHomes) => clicked.flatMap((home) => home ?? [])
+
 /**
  * Marks the homes that the user has opened before. The server keeps them for a signed-in user and
  * flags them itself; for others this device does both.
@@ -29,8 +34,9 @@ export class RecentlyViewService extends DeviceViewedHomes {
 
   async handleMarkerRecentViewUpdate(
     response: ListingSrResponse,
-    homes: readonly ClickedHome[] = [],
+    clicked: ClickedHomes = [],
   ): Promise<ListingSrResponse> {
+    const homes = present(clicked)
     if (!this.subscriberService.isLoggedIn()) {
       this.addRecentlyViewPropertyToLocalStorage(homes)
       return this.updateRecentlyViewedPropertyWithLocalStorage(response)
@@ -41,8 +47,9 @@ export class RecentlyViewService extends DeviceViewedHomes {
 
   async updateRecentlyViewedPropertyWhenLogin(
     response: ListingSrResponse,
-    homes: readonly ClickedHome[],
+    clicked: ClickedHomes,
   ): Promise<ListingSrResponse> {
+    const homes = present(clicked)
     const { pins, orbelProperties } = response
     const estimates = homes.filter((home) => !isPin(home))
     return {
@@ -56,9 +63,9 @@ export class RecentlyViewService extends DeviceViewedHomes {
   }
 
   /** Gives what the server said, or the failure, which counts as kept. */
-  async addRecentlyViewedProperty(homes: readonly ClickedHome[]): Promise<unknown> {
+  async addRecentlyViewedProperty(clicked: ClickedHomes): Promise<unknown> {
     try {
-      const entries = homes.flatMap(viewedEntries)
+      const entries = present(clicked).flatMap(viewedEntries)
       const answer = await this.subscriberService.addPropertyToRecentlyViewed(entries)
       return answer?.success
     } catch (problem) {

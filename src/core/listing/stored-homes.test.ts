@@ -123,6 +123,18 @@ describe('homes that were opened', () => {
     ])
   })
 
+  it.each([true, false])('may have empty slots among them (signed in: %s)', async (isIn) => {
+    const { service, addPropertyToRecentlyViewed } = openedBy(isIn, null, () => ({ success: true }))
+    const clicked = [undefined, pin(2), null]
+    const marked = await service.handleMarkerRecentViewUpdate(results, clicked)
+    expect(marked.pins).toEqual([pin(1), { ...pin(2), isRecentlyViewed: true }])
+
+    expect(await service.addRecentlyViewedProperty(clicked)).toBe(true)
+    expect(addPropertyToRecentlyViewed).toHaveBeenLastCalledWith([
+      { timestamp: 1000, projectId: 2 },
+    ])
+  })
+
   it('are kept by the server for a signed-in user, who sees them once it confirms', async () => {
     const confirming = openedBy(true, '[{"id":1}]', () => ({ success: true }))
     const marked = await confirming.service.handleMarkerRecentViewUpdate(results, [

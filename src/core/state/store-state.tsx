@@ -18,8 +18,42 @@ export function useRootStateContext() {
 
 type State = { listingSr: SearchState }
 
+const selects =
+  <Name extends keyof SearchState>(name: Name) =>
+  (state: State) =>
+    state.listingSr[name]
+
+const selectors = {
+  selectListingSrResponse: selects('listingSrResponse'),
+  selectAppliedFilters: selects('appliedFilters'),
+  selectIsListingSrLoading: selects('isListingSrLoading'),
+  selectIsMapSrLoading: selects('isMapSrLoading'),
+  selectSelectedLocationName: selects('selectedLocationName'),
+  selectSrPageUrl: selects('srPageUrl'),
+  selectIsCollapseBottomSheet: selects('isCollapseBottomSheet'),
+  selectCompareProperties: selects('compareProperties'),
+  selectSrMapInstance: selects('srMapInstance'),
+  selectToggleSeeAll: selects('toggleSeeAll'),
+  selectIsSortChange: selects('isSortChange'),
+  selectDeviceType: selects('deviceType'),
+  selectIsFrom: selects('isFrom'),
+  selectIpAddress: selects('ipAddress'),
+  selectPreviewSelection: selects('previewSelection'),
+  selectListingDetailSelection: selects('listingDetailSelection'),
+  selectPropertyDetailSelection: selects('propertyDetailSelection'),
+  selectIsShowSchoolDisclaimer: selects('isShowSchoolDisclaimer'),
+  selectNewDevelopmentDetailSelection: selects('newDevelopmentDetailSelection'),
+  selectSchoolInfo: selects('schoolInfo'),
+  selectRunningSearches: selects('runningSearches'),
+} satisfies Record<`select${Capitalize<keyof SearchState>}`, unknown>
+
+export function useRootStateSelectors() {
+  useRootStateContext()
+  return selectors
+}
+
 function useValue<Name extends keyof SearchState>(name: Name) {
-  return useSelector((state: State) => state.listingSr[name])
+  return useSelector(selects(name))
 }
 
 function useSetter<Name extends keyof SearchValues>(name: Name) {

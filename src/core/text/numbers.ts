@@ -11,8 +11,14 @@ export function formatPrice(value: number, decimals = 2): string | number {
   const step = steps.find(([size]) => Math.abs(value) >= size)
   if (!step) return value
   const [size, suffix] = step
-  const quotient = value / size
-  return `${Number.isInteger(quotient) ? quotient : quotient.toFixed(decimals)}${suffix}`
+  return `${value % size === 0 ? value / size : inUnits(value, size, decimals)}${suffix}`
+}
+
+/** Halves go up. `toFixed` alone takes 1.15 down, which as a binary fraction lies just below. */
+export function inUnits(value: number, unit: number, decimals: number): string {
+  const factor = 10 ** decimals
+  const rounded = Math.round((Math.abs(value) * factor) / unit) / factor
+  return (Math.sign(value) * rounded).toFixed(decimals)
 }
 
 export function isDecimalNumber(value: unknown): boolean {

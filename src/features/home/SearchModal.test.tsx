@@ -15,6 +15,15 @@ jest.mock('#/core/contexts', () => ({
   useSharedService: () => ({ recentSearchService: mockRecent }),
 }))
 
+let mockFix: (place: { lat: number; lon: number }) => void
+jest.mock('#/platform/place', () => ({
+  switchPlaceServiceOn: async () => 'on',
+  getPlace: () =>
+    new Promise((resolve) => {
+      mockFix = resolve
+    }),
+}))
+
 const frame = { x: 0, y: 0, width: 375, height: 812 }
 const insets = { top: 0, right: 0, bottom: 0, left: 0 }
 
@@ -116,4 +125,18 @@ test('asks for suggestions once typing has paused, from two letters on', () => {
   expect(asked).not.toHaveBeenCalled()
   type('kew', 500)
   expect(asked.mock.calls).toEqual([['kew', false]])
+})
+
+test.each([
+  ['is taken while the user waits', () => {}, 1],
+  ['is ignored once a place was chosen', () => pick('Kew'), 0],
+  ['is ignored once the window has closed', () => screen.unmount(), 0],
+])('a slow position fix %s', async (_, meanwhile, times) => {
+  const onChangeUserLocation = jest.fn()
+  open({ onChangeUserLocation })
+  await act(async () => fireEvent.press(screen.getByText('Current Location')))
+  await meanwhile()
+  await act(async () => mockFix({ lat: -37.8, lon: 145 }))
+  expect(onChangeUserLocation).toHaveBeenCalledTimes(times)
+  expect(chosen.filter(({ locationType }) => locationType === 'userLocation')).toHaveLength(times)
 })

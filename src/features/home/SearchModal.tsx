@@ -2,14 +2,13 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { EListingCategory, type RecentSearchService, useSharedService } from '#/core'
-import type { MapBox } from '#/core/records'
 import { useSetAppliedFilters } from '#/core/state'
 import {
   clearSrListings,
   saveSelectedProperty,
   setRouteValue,
 } from '#/features/results/listing-search-slice'
-import { getCurrentPositionWithBounds, Suggested } from '#/features/search/CurrentLocation'
+import { Suggested } from '#/features/search/CurrentLocation'
 import { guarded } from '#/features/search/guarded'
 import { AutoComplete } from '#/features/search/LocationSearch'
 import { setFilterData } from '#/features/search/listing-filter'
@@ -26,6 +25,7 @@ import {
   MAX_SUBURB_SEARCH_ALLOWED,
   toLocationRecord,
 } from '#/features/search/search-input'
+import { useLocating } from '#/features/search/use-locating'
 import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -106,7 +106,7 @@ function OpenSearch({
   const [askedText, setAskedText] = useState('')
   const [isFilterStep, setIsFilterStep] = useState(displayFilter === true)
   const [isBusy, setIsBusy] = useState(false)
-  const [isLocating, setIsLocating] = useState(false)
+  const { isLocating, locate, stopLocating } = useLocating()
   const isMultiSuburb = getMultiSearchEnabled(selectedLocation)
   // What was found for an earlier text says nothing about this one.
   const hasFoundNothing =
@@ -178,6 +178,7 @@ function OpenSearch({
   const choose = (place: ChosenLocation) =>
     guarded('/PropertySearch/handlePropertyPress', () => {
       if (!place.locationType && !place.seoSlug) return warn(AppStrings.addTextToSearch)
+      stopLocating()
       const locations = isMultiSuburb ? [...selectedLocation, place] : [place]
       onChangeLocation(locations)
       if (locations.length >= MAX_SUBURB_SEARCH_ALLOWED) warn(AppStrings.multipleSuburbWarning)
@@ -190,18 +191,15 @@ function OpenSearch({
       onChangeLocation(selectedLocation.filter((_, index) => index !== position)),
     )
 
-  const searchHere = (choice: ChosenLocation) => {
-    const onFound = (box: MapBox, coordinates: { lat: number; lon: number }) => {
-      const place = { ...choice, ...box }
-      onChangeUserLocation?.(coordinates)
-      onChangeLocation([place])
-      if (isNonSuburbFilterRedirect) search([place])
-    }
-    setIsLocating(true)
+  const searchHere = (choice: ChosenLocation) =>
     guarded('/PropertySearch/onPressSuggestedItemClick', () =>
-      getCurrentPositionWithBounds(onFound, true).finally(() => setIsLocating(false)),
+      locate((box, coordinates) => {
+        const place = { ...choice, ...box }
+        onChangeUserLocation?.(coordinates)
+        onChangeLocation([place])
+        if (isNonSuburbFilterRedirect) search([place])
+      }),
     )
-  }
 
   const reopenPage = async (recent: RecentSearchRecord, place: ChosenLocation) => {
     const { screenName, params, url } = await onRecentSearchPropertyClick(recent, dispatch)
@@ -215,6 +213,7 @@ function OpenSearch({
 
   const repeatSearch = (recent: RecentSearchRecord) =>
     guarded('/PropertySearch/handleRecentSearchClick', () => {
+      stopLocating()
       const { locations = [], displayName, filters } = recent
       const [place] = locations
       if (place?.locationType === ELocationType.property) {

@@ -2,6 +2,7 @@ import { Platform } from 'react-native'
 import { EFitMapToMarkers } from '#/core'
 import type { BoundingBox, IMapService, LargeGrid, LonLat } from '#/core/ports'
 import type { Corners } from '#/core/records'
+import { inUnits } from '#/core/text/numbers'
 import type { Bounds, MapCameraRef, MapFeature, MapViewRef } from '#/platform/map'
 import { logError } from '#/shell/error-log'
 import { isIOS } from '#/theme/device-constants'
@@ -164,7 +165,7 @@ export function getPropertyKey(mode: BoundaryMode): string {
 
 /** The price on a pin of the affordability map. */
 export function formatPrice(amount: number): string {
-  if (amount >= 1_000_000) return `$${(amount / 1_000_000).toFixed(1)}m`
+  if (amount >= 1_000_000) return `$${inUnits(amount, 1_000_000, 1)}m`
   if (amount >= 1000) return `$${(amount / 1000).toFixed(0)}k`
   return `$${amount.toLocaleString()}`
 }

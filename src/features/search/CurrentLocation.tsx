@@ -9,8 +9,6 @@ import { ELocationType } from '#/ui/search-navigation'
 import { Touchable } from '#/ui/Touchable'
 import type { ChosenLocation } from './search-input'
 
-export { getCurrentPositionWithBounds } from './current-position'
-
 type Props = {
   onPress: (choice: ChosenLocation) => void
   /** The device is being located. */

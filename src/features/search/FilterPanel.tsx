@@ -11,7 +11,12 @@ import { LandSizeFilter, SoldDateFilter } from './FilterSelects'
 import { FilterTabs } from './FilterTabs'
 import { FilterTypeHeader } from './FilterTypeHeader'
 import { FooterButtons } from './FooterButtons'
-import { FilterFeatures, type FilterSection, filtersToRender } from './filter-options'
+import {
+  FilterFeatures,
+  type FilterSection,
+  filtersToRender,
+  separateFilters,
+} from './filter-options'
 import {
   type CountScope,
   changeFilter,
@@ -19,6 +24,7 @@ import {
   getFirstFilter,
   getResetFilter,
   isSectionVisible,
+  withPurchasePower,
 } from './filter-rules'
 import { setFilter } from './filter-slice'
 import { compareFilters, EListingsTabs, filterTypes, type PanelFilter } from './listing-filter'
@@ -60,8 +66,8 @@ export function FilterComponent({
   const isBuying = filter.saleMethod === EListingsTabs.buy
   useEffect(() => {
     if (!isBuying || !maxPrice) return
-    setWorkingFilter((current) => ({ ...current, priceTo: applied.priceTo || maxPrice }))
-  }, [isBuying, maxPrice, applied.priceTo])
+    setWorkingFilter((current) => withPurchasePower(current, applied, maxPrice))
+  }, [isBuying, maxPrice, applied])
 
   const change = (fieldName: keyof PanelFilter, value: string | number | boolean) =>
     setWorkingFilter((current) => changeFilter(current, fieldName, value))
@@ -140,7 +146,9 @@ export function FilterComponent({
           .map((section) => (
             <View key={section.filterFieldName} style={styles.section}>
               <FilterTypeHeader icon={section.icon} heading={section.heading} />
-              {separateControls[section.filterFieldName] ?? (
+              {separateFilters.includes(section.filterFieldName) ? (
+                separateControls[section.filterFieldName]
+              ) : (
                 <Choices section={section} filter={filter} onChange={change} />
               )}
             </View>
@@ -170,7 +178,7 @@ type ChoicesProps = {
 }
 
 function Choices({ section, filter, onChange }: ChoicesProps) {
-  const { filterFieldName, filterFieldData, exactFieldName } = section
+  const { filterFieldName, filterFieldData, isExactValue, exactFieldName } = section
   return (
     <FilterRenderer
       aria-label={section.heading}
@@ -182,7 +190,7 @@ function Choices({ section, filter, onChange }: ChoicesProps) {
       }
       selectedValue={filter[filterFieldName] ?? undefined}
       onPress={onChange}
-      isExactValueCheckBox={exactFieldName !== undefined}
+      isExactValueCheckBox={isExactValue}
       addPlus={exactFieldName && !filter[exactFieldName]}
       onCheckBoxPress={(isExact) => exactFieldName && onChange(exactFieldName, isExact)}
     />

@@ -51,6 +51,7 @@ export function PriceFilter({
 }
 
 const REPORT_DELAY = 300
+const NO_LIMIT = 'Any'
 
 type SliderProps = Pick<Props, 'onValueChanged'> & {
   steps: readonly number[]
@@ -82,6 +83,7 @@ function PriceSlider({ steps, lowest, highest, prices, onValueChanged }: SliderP
       <StepArraySlider
         stepArray={steps}
         prices={prices}
+        boundText={NO_LIMIT}
         onValueChanged={follow}
         onSliderTouchEnd={follow}
       />
@@ -95,7 +97,7 @@ function PriceSlider({ steps, lowest, highest, prices, onValueChanged }: SliderP
 
 const PriceText = ({ price, bound }: { price: number; bound: number }) => (
   <KorText
-    text={price === bound ? 'Any' : getShortPrice(price)}
+    text={price === bound ? NO_LIMIT : getShortPrice(price)}
     containerStyle={styles.price}
     style={styles.priceText}
   />

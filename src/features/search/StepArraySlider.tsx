@@ -17,6 +17,8 @@ type Props = {
   onSliderTouchEnd?: (lower: number, upper: number) => void
   /** Puts a price that is none of the steps on the nearest one. */
   matchClosest?: boolean
+  /** What a screen reader says for a thumb at its own end, where that stands for no limit. */
+  boundText?: string
   sliderStyle?: StyleProp<ViewStyle>
 }
 
@@ -26,6 +28,7 @@ export function StepArraySlider({
   onValueChanged,
   onSliderTouchEnd,
   matchClosest = false,
+  boundText,
   sliderStyle,
 }: Props) {
   const last = stepArray.length - 1
@@ -76,6 +79,7 @@ export function StepArraySlider({
     most,
     position: positions[thumb],
     price: getShortPrice(stepArray[positions[thumb]] ?? 0),
+    spokenPrice: positions[thumb] === (thumb === 'low' ? 0 : last) ? boundText : undefined,
     isMoving: moving === thumb,
     onStep: (position: number) => {
       const target = Math.min(most, Math.max(least, position))
@@ -119,6 +123,7 @@ type ThumbProps = {
   most: number
   position: number
   price: string
+  spokenPrice?: string
   isMoving: boolean
   onStep: (position: number) => void
 }
@@ -132,6 +137,7 @@ function SliderThumb({
   most,
   position,
   price,
+  spokenPrice = price,
   isMoving,
   onStep,
 }: ThumbProps) {
@@ -168,7 +174,7 @@ function SliderThumb({
       aria-valuemin={least}
       aria-valuemax={most}
       aria-valuenow={position}
-      aria-valuetext={price}
+      aria-valuetext={spokenPrice}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         onStep(position + (nativeEvent.actionName === 'increment' ? 1 : -1))

@@ -15,14 +15,17 @@ const kilometresAround = 2
 
 /**
  * Looks for the device and calls back with the box around it and its place, if that lies in
- * Australia. The promise ends with the search, however it went.
+ * Australia. The promise ends with the search, however it went. Once the signal is aborted,
+ * a fix is ignored.
  */
 export async function getCurrentPositionWithBounds(
   onFound: (box: MapBox, coordinates: Place) => void,
   inModal = false,
+  signal?: AbortSignal,
 ): Promise<void> {
   if (!(await checkLocationEnabled())) return
   const position = await getPlace().catch(handleLocationError)
+  if (signal?.aborted) return
   const found = position && validateAndProcessLocation(position, inModal)
   if (found) onFound(found.boundingBox, found.coordinates)
 }

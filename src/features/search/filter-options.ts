@@ -151,6 +151,8 @@ export type FilterSection = {
     | 'features'
   /** Empty where the field has a control of its own. */
   filterFieldData: readonly FilterOption[]
+  /** Offers to take the number as exact, not as the least. */
+  isExactValue?: boolean
   /** The flag that makes a number of rooms exact. */
   exactFieldName?: 'exactBeds' | 'exactBaths' | 'exactCars'
 }
@@ -186,6 +188,7 @@ export const filtersToRender: readonly FilterSection[] = [
     icon: sectionIcon(iconConstants.bedLarge),
     filterFieldName: filterTypes.bedrooms,
     filterFieldData: upTo(5),
+    isExactValue: true,
     exactFieldName: filterTypes.exactBeds,
   },
   {
@@ -193,6 +196,7 @@ export const filtersToRender: readonly FilterSection[] = [
     icon: sectionIcon(iconConstants.bathLarge),
     filterFieldName: filterTypes.bathrooms,
     filterFieldData: upTo(3),
+    isExactValue: true,
     exactFieldName: filterTypes.exactBaths,
   },
   {
@@ -200,6 +204,7 @@ export const filtersToRender: readonly FilterSection[] = [
     icon: sectionIcon(iconConstants.carLarge),
     filterFieldName: filterTypes.carparks,
     filterFieldData: upTo(3),
+    isExactValue: true,
     exactFieldName: filterTypes.exactCars,
   },
   {
@@ -220,4 +225,14 @@ export const filtersToRender: readonly FilterSection[] = [
     filterFieldName: filterTypes.features,
     filterFieldData: FilterFeatures,
   },
+]
+
+/** The fields that have a control of their own in place of a row of choices. */
+export const separateFilters: readonly string[] = [
+  filterTypes.priceFrom,
+  filterTypes.priceTo,
+  filterTypes.soldWithin,
+  filterTypes.landSizeTo,
+  filterTypes.landSizeFrom,
+  filterTypes.features,
 ]

@@ -4,6 +4,7 @@ import {
   getFilteredPropertyOptions,
   getFirstFilter,
   isSectionVisible,
+  withPurchasePower,
 } from './filter-rules'
 import { filterReducer, resetFilters, setFilter } from './filter-slice'
 import { defaultFilters, type PanelFilter } from './listing-filter'
@@ -93,4 +94,18 @@ it('counts what a search would find', () => {
     bottomRightLatitude: '-38.0000000',
     bottomRightLongitude: '146.0000000',
   })
+})
+
+it.each([
+  ['the purchase power', undefined, {}, 1_090_000],
+  ['that of the last search to buy', undefined, { priceTo: 800_000 }, 800_000],
+  ['never a weekly rent', undefined, { saleMethod: 'Rent', priceTo: 650 }, 1_090_000],
+  ['what the user has set', 4_000_000, { priceTo: 800_000 }, 4_000_000],
+])("a buyer's highest price is %s", (_, priceTo, applied, expected) => {
+  const filter = withPurchasePower(
+    { ...defaultFilters, priceTo },
+    { ...defaultFilters, ...applied },
+    1_090_000,
+  )
+  expect(filter.priceTo).toBe(expected)
 })

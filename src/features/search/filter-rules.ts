@@ -27,6 +27,20 @@ export const getResetFilter = ({ saleMethod }: PanelFilter): PanelFilter => ({
   saleMethod,
 })
 
+/**
+ * A buyer's highest price, unless they have set one: that of the filter applied last, or else what
+ * they can pay. A weekly rent is no price to buy at.
+ */
+export function withPurchasePower(
+  filter: PanelFilter,
+  applied: PanelFilter,
+  maxPrice: number,
+): PanelFilter {
+  if (filter.priceTo) return filter
+  const appliedPrice = applied.saleMethod === EListingsTabs.rent ? undefined : applied.priceTo
+  return { ...filter, priceTo: appliedPrice || maxPrice }
+}
+
 /** Land has no rooms and studios no bedrooms to choose a number of. */
 export function isSectionVisible(
   fieldName: string,

@@ -91,8 +91,11 @@ export const getFullAddressSR = (listing: AddressParts): string =>
 type Inspections = Maybe<ProjectRecord['inspections']>
 type WeeklyOpenings = Maybe<ProjectRecord['recurringInspections']>
 
+export const getDisplaySuit = (inspections: Inspections, weekly: WeeklyOpenings): string =>
+  inspections?.length || weekly?.length ? findNearestDateTime(inspections, weekly) : ''
+
 /** When a new development opens its doors later today. */
-export function getDisplaySuit(inspections: Inspections, weekly: WeeklyOpenings): string {
+export function findNearestDateTime(inspections: Inspections, weekly: WeeklyOpenings): string {
   const now = dayjs()
   const today = now.format('YYYY-MM-DD')
   const isOfToday = (weekday: number | string) => toWeekdayNumber(weekday) === now.day()
