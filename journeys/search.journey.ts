@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict'
 import { journey } from './browser'
-import { breakAnswers, searchSuburb, signIn, signUp } from './steps'
+import { askSandbox, breakAnswers, searchSuburb, signIn, signUp } from './steps'
 
 journey(
   'a new user signs up, searches a suburb, looks at a home, asks its agent and comes back to its place',
   async (page) => {
+    const start = new Date().toISOString()
     await signUp(page)
     await searchSuburb(page, 'Richmond, VIC 3121')
     await page.getByRole('checkbox', { name: 'House', exact: true }).click()
@@ -48,6 +49,8 @@ journey(
     await page.goBack()
     await home.waitFor()
     assert.deepEqual(await home.boundingBox(), place)
+
+    await checkSearchWasTracked(start)
   },
 )
 
@@ -89,3 +92,24 @@ journey('a search that gets no answer can be tried again', async (page) => {
     .first()
     .waitFor()
 })
+
+type Hit = { at: string; fields: Partial<Record<string, string>> }
+
+/** The tracker has heard of the search for houses in Richmond, of its page, and then of its homes. */
+async function checkSearchWasTracked(since: string) {
+  const hits = (await askSandbox<Hit[]>('hits'))
+    .filter(({ at }) => at >= since)
+    .map(({ fields }) => fields)
+  const search = hits.find(({ e_a, dimension13 }) => e_a === 'Search' && dimension13 === 'House')
+  assert.ok(search, 'the search reaches the tracker')
+
+  // Other visitors may be on their way through the same sandbox.
+  const [view, home] = hits.slice(hits.indexOf(search) + 1).filter(({ _id }) => _id === search._id)
+  assert.equal(view?.action_name, 'Search Listings - List page')
+  assert.deepEqual(
+    [view.dimension2, view.dimension6, view.dimension9, view.dimension13, view.dimension17],
+    ['BUY', 'VIC', 'Richmond', 'House', '3121'],
+  )
+  assert.equal(home?.e_a, 'InSearchResult')
+  assert.match(home.dimension1 ?? '', /^\d+$/)
+}

@@ -72,7 +72,8 @@ export class FindAgentSearchRepositoryImpl {
         },
       },
     })
-    return Array.isArray(data) ? data : []
+    if (!Array.isArray(data)) throw new Error('The address search gave no list')
+    return data
   }
 
   async getAgencySearchData(query: AgentAgencySearchQuery): Promise<AgencySearchResultPage> {

@@ -9,6 +9,7 @@ import {
   setStateManagementStrategy,
   useAppliedFilters,
 } from '.'
+import { useRootStateSelectors } from './store-state'
 import type { StateStrategy } from './strategy'
 
 const newStore = () =>
@@ -77,6 +78,11 @@ it('keeps some values of a seeded screen tree at their start', () => {
     { wrapper },
   )
   expect(result.current).toEqual([false, [], '/a/'])
+})
+
+it('selects one value of the whole store', () => {
+  const { result } = renderState('redux', useRootStateSelectors)
+  expect(result.current.selectIsFrom(newStore().getState())).toBe('HOME')
 })
 
 it('does not freeze the map object, which changes inside', () => {

@@ -63,7 +63,9 @@ export const getFindAgentSearchResult = createAsyncThunk(
         MobileApiEndpoints.findAgentSearch,
         { searchText },
       )
-      return status === 200 && data.data ? completeSuggestions(data.data) : undefined
+      const { locations, agencies, agents } = data.data ?? {}
+      const hasList = status === 200 && (locations || agencies || agents)
+      return hasList ? completeSuggestions(data.data) : undefined
     } catch (error) {
       logError({ error, eventName: '/findAgent/getFindAgentSearchResult' })
       return undefined

@@ -24,11 +24,11 @@ export function SuburbSearch({ isOpen, onToggle, chosen, onChoose, onSearch }: P
 
   const clear = () => dispatch(updateAuctionSearch([]))
 
-  const suggest = (typed: string) => {
+  const suggest = async (typed: string) => {
     const searchText = typed.trim()
     setSearchedText(searchText)
-    if (searchText) dispatch(getAuctionSearchResult({ searchText, excludeLocations: chosen }))
-    else clear()
+    if (!searchText) return clear()
+    return dispatch(getAuctionSearchResult({ searchText, excludeLocations: chosen })).unwrap()
   }
 
   const toggle = (willBeOpen: boolean) => {

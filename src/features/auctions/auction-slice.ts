@@ -81,7 +81,7 @@ type TypedSearch = { searchText: string; excludeLocations?: readonly ChosenLocat
 /** Shorter texts match half the state. */
 const shortestSearch = 3
 
-/** Suggests suburbs beside the chosen ones. Gives nothing where that is not known. */
+/** Suggests suburbs beside the chosen ones. Gives nothing for a text of the wrong length. */
 export const getAuctionSearchResult = createAsyncThunk(
   'auction/getAuctionSearchResult',
   async ({
@@ -95,10 +95,11 @@ export const getAuctionSearchResult = createAsyncThunk(
         locationId ? { state, locationId, locationType: 'suburb' as const } : [],
       ),
     )
+    if (!found) throw new Error('The suburbs could not be searched')
     if (searchText.length < shortestSearch) return undefined
     // A suburb that a link named has no id by which the back end could leave it out.
     const known = excludeLocations.map((suburb) => suburbsKey([suburb]))
-    return found?.filter((suburb) => !known.includes(suburbsKey([suburb])))
+    return found.filter((suburb) => !known.includes(suburbsKey([suburb])))
   },
 )
 

@@ -50,7 +50,7 @@ export function EstimationSearch({
 
   const search = (text: string) => {
     dispatch(updateSearchedText(text))
-    dispatch(searchPropertyEstimation(text))
+    return dispatch(searchPropertyEstimation(text)).unwrap()
   }
 
   const choose = ([address]: ChosenLocation[]) => {

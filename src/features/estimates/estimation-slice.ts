@@ -1,8 +1,8 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { searchLocations } from '#/features/search/search-locations'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
-import { isRefusal, refusalText } from '#/shell/refusal'
-import { get, post } from '#/shell/requests'
+import { get } from '#/shell/requests'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 import type { EstimateFaqItem, EstimateSearchItem, PropertyAddressRecord } from './estimate-record'
 
@@ -53,14 +53,11 @@ export const searchPropertyEstimation = createAsyncThunk(
   async (searchText: string): Promise<PropertyAddressRecord[] | undefined> => {
     if (handleSearchTextLength(searchText)) return undefined
     try {
-      const { data, status } = await post<{ data?: PropertyAddressRecord[] }>(
-        MobileApiEndpoints.locationUnifiedSearch,
+      const found = await searchLocations<PropertyAddressRecord>(
         { searchText, scope: propertiesOnly },
         { 'Content-Type': 'application/json' },
       )
-      if (isRefusal(data)) throw new Error(refusalText(data))
-      if (status !== 200 || !Array.isArray(data.data)) return []
-      return searchText.length >= minLength ? data.data.filter(({ address }) => address) : undefined
+      return searchText.length >= minLength ? found.filter(({ address }) => address) : undefined
     } catch (error) {
       logError({ error, eventName: '/PriceListingSearch/searchPropertyEstimation' })
       throw error

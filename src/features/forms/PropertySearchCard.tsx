@@ -37,7 +37,7 @@ export function PropertySearchCard({
   ...returnKey
 }: Props) {
   const [text, setText] = useState(defaultValue)
-  const { searchKeyWord, setSearchKeyWord, searchSuggestions, isAnswered } =
+  const { searchKeyWord, setSearchKeyWord, searchSuggestions, isAnswered, hasFailed, tryAgain } =
     usePropertySearchSuggestion()
   const addresses = searchSuggestions.filter(({ address }) => address)
   const hasSuggestions = addresses.length > 0
@@ -92,9 +92,10 @@ export function PropertySearchCard({
           <Icon iconName={iconConstants.searchIcon} size={24} color={AppColors.white} />
         </View>
       </View>
-      {text !== '' && hasSuggestions && (
+      {text !== '' && (hasSuggestions || hasFailed) && (
         <SearchList<SuggestionRow>
-          data={convertUnifiedSearchResponse(addresses)}
+          data={hasFailed ? [] : convertUnifiedSearchResponse(addresses)}
+          onTryAgain={hasFailed ? tryAgain : undefined}
           onItemClick={({ value }) => pick(value)}
           containerStyle={styles.suggestions}
         />

@@ -14,6 +14,7 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { DividerView } from '#/ui/DividerView'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { ELocationType } from '#/ui/search-navigation'
@@ -34,6 +35,8 @@ type Props<Row extends Suggestion> = (
   iconColor?: string
   /** Whether an empty list says that nothing was found. */
   noDataComponentLoading?: boolean
+  /** Given after a search that failed, which an empty list then says. */
+  onTryAgain?: () => void
   /** Places the list. */
   containerStyle?: StyleProp<ViewStyle>
   /** Of what scrolls inside it. */
@@ -51,6 +54,7 @@ export function SearchList<Row extends Suggestion>({
   iconSize = 18,
   iconColor = AppColors.iconColor,
   noDataComponentLoading = false,
+  onTryAgain,
   containerStyle,
   style,
   listitemView,
@@ -60,7 +64,7 @@ export function SearchList<Row extends Suggestion>({
   ...list
 }: Props<Row>) {
   const isEmpty = list.data.length === 0
-  if (isEmpty && !noDataComponentLoading) return null
+  if (isEmpty && !noDataComponentLoading && !onTryAgain) return null
 
   const renderRow = (row: Row, index: number) => (
     <Touchable
@@ -110,7 +114,12 @@ export function SearchList<Row extends Suggestion>({
       showsVerticalScrollIndicator={false}
     >
       {list.isFlatList ? list.data.map(renderRow) : list.data.map(renderGroup)}
-      {isEmpty && <EmptyScreen isTextOnly primaryText={AppStrings.noDataFound} />}
+      {isEmpty &&
+        (onTryAgain ? (
+          <FailedPage onTryAgain={onTryAgain} containerStyle={styles.failure} />
+        ) : (
+          <EmptyScreen isTextOnly primaryText={AppStrings.noDataFound} />
+        ))}
     </ScrollView>
   )
 }
@@ -135,5 +144,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinking: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: AppColors.blackShade1 },
+  failure: { gap: 8, padding: 0 },
   divider: { marginVertical: 5 },
 })

@@ -22,7 +22,7 @@ type Props = ReturnKeyProps & {
 
 /** Takes a suburb, which has to be picked from the suggestions for the typed text. */
 export function SuburbField({ onChange, ...field }: Props) {
-  const { suggestions, search } = useSuggestions()
+  const { suggestions, search, tryAgain } = useSuggestions()
   const [picked, setPicked] = useState({ count: 0, text: '' })
 
   const type = (text: string) => {
@@ -53,7 +53,8 @@ export function SuburbField({ onChange, ...field }: Props) {
       {suggestions && (
         <SearchList
           isFlatList
-          data={suggestions}
+          data={suggestions === 'failed' ? [] : suggestions}
+          onTryAgain={suggestions === 'failed' ? tryAgain : undefined}
           onItemClick={pick}
           noDataComponentLoading
           containerStyle={styles.suggestions}
@@ -72,19 +73,26 @@ const canBePicked = ({ displayText, suburbName, postcode }: LocationRecord) =>
 function useSuggestions() {
   const dispatch = useAppDispatch()
   const callLater = useTrailingCall(AppStrings.debounceTimer)
-  const [suggestions, setSuggestions] = useState<LocationRecord[]>()
+  const [suggestions, setSuggestions] = useState<LocationRecord[] | 'failed'>()
   const searched = useRef('')
+
+  const ask = async (text: string) => {
+    if (text.length < shortestSearch) return
+    const found = await dispatch(getSuburbSearchResult(text)).unwrap()
+    if (searched.current === text) setSuggestions(found?.filter(canBePicked) ?? 'failed')
+  }
 
   const search = (text: string) => {
     searched.current = text
     if (text.length < shortestSearch) setSuggestions(undefined)
-    callLater(async () => {
-      if (text.length < shortestSearch) return
-      const found = await dispatch(getSuburbSearchResult(text)).unwrap()
-      if (searched.current === text) setSuggestions(found?.filter(canBePicked))
-    })
+    callLater(() => ask(text))
   }
-  return { suggestions, search }
+
+  const tryAgain = () => {
+    setSuggestions(undefined)
+    ask(searched.current)
+  }
+  return { suggestions, search, tryAgain }
 }
 
 const styles = StyleSheet.create({

@@ -40,22 +40,18 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
   const appliedSaleMethod = useAppSelector((state) => state.filter.finishedFilter.saleMethod)
   const isEstimate = saleMethod === EListingsTabs.estimate
 
-  const suggest = (text: string, isMultiSuburb: boolean) =>
-    guarded('/HomeHeader/fetchSearchResults', () => {
-      if (!typedText) dispatch(updateSelectedSearchtext(text))
-      const chosen = places.map(({ state, locationType, locationId }) => ({
-        state,
-        locationType: locationType?.toLowerCase(),
-        locationId,
-      }))
-      dispatch(
-        getListSearchResult(
-          isMultiSuburb
-            ? { suburb: text, isMultiSearchEnabled: true, excludeLocations: chosen }
-            : { suburb: text, isPropertiesOnly: isEstimate },
-        ),
-      )
-    })
+  const suggest = (text: string, isMultiSuburb: boolean) => {
+    if (!typedText) dispatch(updateSelectedSearchtext(text))
+    const chosen = places.map(({ state, locationType, locationId }) => ({
+      state,
+      locationType: locationType?.toLowerCase(),
+      locationId,
+    }))
+    const search = isMultiSuburb
+      ? { suburb: text, isMultiSearchEnabled: true, excludeLocations: chosen }
+      : { suburb: text, isPropertiesOnly: isEstimate }
+    return dispatch(getListSearchResult(search)).unwrap()
+  }
 
   const choose = (locations: ChosenLocation[]) =>
     guarded('/HomeHeader/onChangeLocation', () => {

@@ -34,7 +34,7 @@ const suburbs = ['Kew', 'Carlton', 'Fitzroy', 'Richmond', 'Hawthorn'].map((displ
 }))
 const council = { id: 'lga', displayText: 'Yarra City Council', locationType: 'Lga' }
 
-const asked = jest.fn()
+const asked = jest.fn(async (_text: string, _isMultiSuburb: boolean) => {})
 const onSearchClick = jest.fn()
 const onToggleModal = jest.fn()
 let chosen: readonly ChosenLocation[]
@@ -77,6 +77,13 @@ async function pick(name: string) {
   await act(async () => fireEvent.press(screen.getByText(name)))
 }
 
+const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds))
+
+async function type(text: string, pause: number) {
+  fireEvent.changeText(screen.getByPlaceholderText(/^Search suburb/), text)
+  await wait(pause)
+}
+
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
@@ -114,17 +121,25 @@ test.each([
   expect(onSearchClick).toHaveBeenCalledTimes(isFilterShown ? 1 : 0)
 })
 
-test('asks for suggestions once typing has paused, from two letters on', () => {
+test('asks for suggestions once typing has paused, from two letters on', async () => {
   open()
-  const type = (text: string, pause: number) => {
-    fireEvent.changeText(screen.getByPlaceholderText(/^Search suburb/), text)
-    act(() => jest.advanceTimersByTime(pause))
-  }
-  type('k', 500)
-  type('ke', 499)
+  await type('k', 500)
+  await type('ke', 499)
   expect(asked).not.toHaveBeenCalled()
-  type('kew', 500)
+  await type('kew', 500)
   expect(asked.mock.calls).toEqual([['kew', false]])
+})
+
+test('failed suggestions can be tried again, and only an answer finds nothing', async () => {
+  open({ searchResults: [] })
+  asked.mockRejectedValueOnce({ status: 500 })
+  await type('kew', 500)
+  expect(screen.queryByText('No Result Found')).toBeNull()
+  fireEvent.press(screen.getByText('Try again'))
+  await wait(0)
+  expect(asked).toHaveBeenCalledTimes(2)
+  expect(screen.queryByText('Try again')).toBeNull()
+  expect(screen.queryByText('No Result Found')).not.toBeNull()
 })
 
 test.each([
@@ -134,7 +149,8 @@ test.each([
 ])('a slow position fix %s', async (_, meanwhile, times) => {
   const onChangeUserLocation = jest.fn()
   open({ onChangeUserLocation })
-  await act(async () => fireEvent.press(screen.getByText('Current Location')))
+  fireEvent.press(screen.getByText('Current Location'))
+  await wait(0)
   await meanwhile()
   await act(async () => mockFix({ lat: -37.8, lon: 145 }))
   expect(onChangeUserLocation).toHaveBeenCalledTimes(times)

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { EListingCategory, type RecentSearchService, useSharedService } from '#/core'
@@ -18,7 +18,11 @@ import {
   onRecentSearchPropertyClick,
 } from '#/features/search/place-pages'
 import { RecentSearches, type RecentSearchRecord } from '#/features/search/RecentSearches'
-import { SearchResults, type SuggestionEntry } from '#/features/search/SuggestionList'
+import {
+  FailedSuggestions,
+  SearchResults,
+  type SuggestionEntry,
+} from '#/features/search/SuggestionList'
 import {
   type ChosenLocation,
   getRecentSearchLocation,
@@ -26,6 +30,7 @@ import {
   toLocationRecord,
 } from '#/features/search/search-input'
 import { useLocating } from '#/features/search/use-locating'
+import { useSuggestionRequest } from '#/features/search/use-suggestion-request'
 import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -50,7 +55,8 @@ type Props = {
   onToggleModal: (isVisible: boolean) => void
   onUpdateListing: (suggestions: ChosenLocation[]) => void
   onChangeLocation: (locations: ChosenLocation[]) => void
-  fetchSearchResults: (text: string, isMultiSuburb: boolean) => void
+  /** Rejects when the request fails. */
+  fetchSearchResults: (text: string, isMultiSuburb: boolean) => Promise<unknown>
   /** Told of a place that opens a page of its own. */
   onSearchPageTrack?: (place: ChosenLocation) => void
   onSearchClick?: () => void
@@ -103,28 +109,16 @@ function OpenSearch({
   const { recentSearchService } = useSharedService()
   const [recentSearches] = useState(() => readSearches(recentSearchService, recentSearchType))
   const [text, setText] = useState('')
-  const [askedText, setAskedText] = useState('')
   const [isFilterStep, setIsFilterStep] = useState(displayFilter === true)
   const [isBusy, setIsBusy] = useState(false)
   const { isLocating, locate, stopLocating } = useLocating()
   const isMultiSuburb = getMultiSearchEnabled(selectedLocation)
-  // What was found for an earlier text says nothing about this one.
-  const hasFoundNothing =
-    text === askedText && (isEmptySearchResults ?? searchResults?.length === 0)
-
-  const askForSuggestions = useEffectEvent(() =>
-    guarded('/PropertySearch/handleDebounce', () => {
-      if (text.length < AppStrings.searchtextLength) return onUpdateListing([])
-      setAskedText(text)
-      fetchSearchResults(text, isMultiSuburb)
-    }),
-  )
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies(text): every change starts the wait anew
-  useEffect(() => {
-    const timer = setTimeout(() => askForSuggestions(), AppStrings.debounceTimer)
-    return () => clearTimeout(timer)
-  }, [text])
+  const { isAnswered, hasFailed, tryAgain } = useSuggestionRequest(text, {
+    ask: (typed) => fetchSearchResults(typed, isMultiSuburb),
+    clear: () => onUpdateListing([]),
+    eventName: '/PropertySearch/handleDebounce',
+  })
+  const hasFoundNothing = isAnswered && (isEmptySearchResults ?? searchResults?.length === 0)
 
   const changeText = (typed: string) => {
     if (typed === text) return
@@ -230,6 +224,7 @@ function OpenSearch({
   const renderOptions = () => {
     if (isBusy) return <Loader />
     if (isFilterStep && filterComponent) return filterComponent
+    if (hasFailed) return <FailedSuggestions onTryAgain={tryAgain} />
     if (text && searchResults) {
       return (
         <SearchResults

@@ -95,9 +95,27 @@ test.each([
 test('suggestions are those of the last text, whichever answer comes last', async () => {
   const store = createStore()
   const home = () => store.getState().Home
+  const richmond = {
+    locationType: 'suburb',
+    id: 2,
+    displayText: 'Richmond',
+    suburbName: 'Richmond',
+    state: 'VIC',
+    postcode: '3121',
+  }
   const first = store.dispatch(getListSearchResult({ suburb: 'ri' }))
   const second = store.dispatch(getListSearchResult({ suburb: 'ric' }))
-  mockSent[1]?.answer({ status: 200, data: { data: [{ locationType: 'suburb', id: 2 }] } })
+  mockSent[1]?.answer({
+    status: 200,
+    data: {
+      data: [
+        richmond,
+        { ...richmond, suburbName: undefined },
+        { locationType: 'suburb' },
+        { displayText: 'Of no kind' },
+      ],
+    },
+  })
   mockSent[0]?.answer({ status: 200, data: { data: [] } })
   await Promise.all([first, second])
   expect(home().sectionedProperty).toMatchObject([{ title: 'Suburb', data: [{ id: 2 }] }])
@@ -109,15 +127,29 @@ test('suggestions are those of the last text, whichever answer comes last', asyn
   await late
   expect(home().sectionedProperty).toEqual([])
 
-  const failed = store.dispatch(getListSearchResult({ suburb: 'richm' }))
-  mockSent[3]?.fail()
-  await failed
+  const empty = store.dispatch(getListSearchResult({ suburb: 'richm' }))
+  mockSent[3]?.answer({ status: 200, data: { data: [] } })
+  await empty
   expect(home().noDataFound).toBe(true)
 
   await store.dispatch(getListSearchResult({ suburb: 'x'.repeat(301) }))
   expect(mockSent).toHaveLength(4)
   expect(mockToast).toHaveBeenCalledTimes(1)
   expect(home().noDataFound).toBe(false)
+})
+
+test.each([
+  ['no answer', undefined],
+  ['an unreadable answer', '{"success": tr'],
+  ['a refusal', { success: false, data: [] }],
+  ['an answer without a list', { success: true, data: {} }],
+])('%s fails the suggestions, and does not say that there are none', async (_, data) => {
+  const store = createStore()
+  const request = store.dispatch(getListSearchResult({ suburb: 'kew' }))
+  if (data) mockSent[0]?.answer({ status: 200, data })
+  else mockSent[0]?.fail()
+  await expect(request.unwrap()).rejects.toBeDefined()
+  expect(store.getState().Home.noDataFound).toBe(false)
 })
 
 test('the shortlist is that of the last answered question, until the session ends', async () => {

@@ -1,10 +1,9 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
-import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { isRefusal } from '#/shell/refusal'
-import { get, post } from '#/shell/requests'
+import { get } from '#/shell/requests'
 import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import type { Maybe } from '#/ui/api-record'
 import { handleSearchTextLength } from '#/ui/search-navigation'
@@ -19,7 +18,7 @@ import type {
   ViewedEntry,
 } from './home-records'
 import { getRecentViewedItem } from './recently-viewed-items'
-import { homeSections, type SuggestionSection } from './suggestion-sections'
+import { homeSections, type SuggestionSection, suggestPlaces } from './suggestion-sections'
 
 type HomeState = {
   featuredListings?: FeaturedListing[]
@@ -89,21 +88,11 @@ export const getListSearchResult = createAsyncThunk(
   async (search: SuggestionSearch): Promise<readonly ChosenLocation[] | undefined> => {
     const { suburb, isMultiSearchEnabled, excludeLocations = [] } = search
     if (handleSearchTextLength(suburb)) return undefined
-    try {
-      const { data, status } = await post<{ data?: ChosenLocation[] }>(
-        MobileApiEndpoints.locationUnifiedSearch,
-        {
-          searchText: normalizeText(suburb),
-          scope: getSearchScope(search),
-          ...(isMultiSearchEnabled && { excludeLocationSearch: excludeLocations }),
-        },
-        { 'x-kor-apikey': apiConstants.locationSearchApiKey },
-      )
-      return status === 200 && Array.isArray(data.data) ? data.data : []
-    } catch {
-      // The response policy has told the user.
-      return []
-    }
+    return suggestPlaces({
+      searchText: normalizeText(suburb),
+      scope: getSearchScope(search),
+      ...(isMultiSearchEnabled && { excludeLocationSearch: excludeLocations }),
+    })
   },
 )
 

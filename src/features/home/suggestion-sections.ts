@@ -1,9 +1,36 @@
 import { firstLetterCapital } from '#/features/search/address-display'
 import type { ChosenLocation } from '#/features/search/search-input'
+import { searchLocations } from '#/features/search/search-locations'
+import { apiConstants } from '#/shell/configuration'
 import type { Maybe } from '#/ui/api-record'
 
 /** Suggestions of one kind, which is their title. */
 export type SuggestionSection = { title: string; data: ChosenLocation[]; groupId: number }
+
+/** The suggestions that can be shown and searched. */
+export async function suggestPlaces(search: object): Promise<ChosenLocation[]> {
+  const headers = { 'x-kor-apikey': apiConstants.locationSearchApiKey }
+  return (await searchLocations<ChosenLocation>(search, headers)).filter(canBePicked)
+}
+
+/**
+ * Without these a wider area would be searched than the one named, or none. What has lost the field
+ * that tells its kind passes for a new development.
+ */
+const neededFields: Partial<Record<string, (keyof ChosenLocation)[]>> = {
+  State: ['state'],
+  City: ['state', 'city'],
+  Lga: ['state', 'lgaName'],
+  Suburb: ['state', 'suburbName', 'postcode'],
+  Street: ['state', 'suburbName', 'postcode'],
+  Projects: ['projectSlug'],
+}
+
+function canBePicked(suggestion: ChosenLocation): boolean {
+  const place = { ...suggestion, ...getKind(suggestion) }
+  const needed = neededFields[place.locationType] ?? []
+  return Boolean(place.displayText) && needed.every((field) => place[field])
+}
 
 /** The suggestions by kind, in the order in which the kinds first occur. */
 export function homeSections(suggestions: Maybe<readonly ChosenLocation[]>): SuggestionSection[] {

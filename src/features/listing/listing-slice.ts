@@ -1,9 +1,8 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { LocationRecord } from '#/core/records'
+import { searchLocations } from '#/features/search/search-locations'
 import { apiConstants } from '#/shell/configuration'
-import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
-import { post } from '#/shell/requests'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 
 export { beforeYouBuy, emailAgent, intrestedPropertyEnquiry } from './listing-enquiries'
@@ -36,13 +35,11 @@ export const getSuburbSearchResult = createAsyncThunk(
   async (searchText: string): Promise<LocationRecord[] | undefined> => {
     if (handleSearchTextLength(searchText)) return undefined
     try {
-      const { data, status } = await post<{ data?: LocationRecord[] }>(
-        MobileApiEndpoints.locationUnifiedSearch,
+      const found = await searchLocations<LocationRecord>(
         { searchText, scope: suburbsOnly },
         { 'x-kor-apikey': apiConstants.locationSearchApiKey },
       )
-      const isAnswered = status === 200 && searchText.length >= minLength
-      return isAnswered && Array.isArray(data.data) ? data.data : undefined
+      return searchText.length >= minLength ? found : undefined
     } catch (error) {
       logError({ error, eventName: '/listingDetails/getSuburbSearchResult' })
       return undefined

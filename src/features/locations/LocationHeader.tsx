@@ -20,11 +20,14 @@ type Props = { heading?: string | null; subHeading?: string | null }
 /** The top of a page about a place, from which people find any other place. */
 export function LocationHeader(texts: Props) {
   const dispatch = useAppDispatch()
-  const { searchSuburbData, noDataFound } = useAppSelector(({ location }) => location.search)
+  const { searchSuburbData, noDataFound, hasFailed } = useAppSelector(
+    ({ location }) => location.search,
+  )
   const callLater = useTrailingCall(AppStrings.debounceTimer)
   const [text, setText] = useState('')
   const isOpen =
-    text.length > AppStrings.searchtextLength && (searchSuburbData.length > 0 || noDataFound)
+    text.length > AppStrings.searchtextLength &&
+    (searchSuburbData.length > 0 || noDataFound || hasFailed)
 
   const close = useCallback(() => {
     dispatch(updateSearchSuburb([]))
@@ -66,6 +69,7 @@ export function LocationHeader(texts: Props) {
           showIcon
           iconColor={AppColors.lightGreyColor}
           noDataComponentLoading={noDataFound}
+          onTryAgain={hasFailed ? () => dispatch(getSearchResult(text.trimEnd())) : undefined}
           containerStyle={styles.suggestions}
         />
       )}

@@ -1,8 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { LocationRecord } from '#/core/records'
-import { MobileApiEndpoints } from '#/shell/endpoints'
+import { searchLocations } from '#/features/search/search-locations'
 import { logError } from '#/shell/error-log'
-import { post } from '#/shell/requests'
 import { handleSearchTextLength } from '#/ui/search-navigation'
 
 /** Suggestions of one kind that follow each other. */
@@ -11,6 +10,7 @@ export type LocationSuggestionGroup = { title: string; data: LocationRecord[] }
 export type PlaceSearchState = {
   searchSuburbData: LocationSuggestionGroup[]
   noDataFound: boolean
+  hasFailed: boolean
   /** The search whose answer counts; those of earlier ones may still arrive. */
   latestSearch?: string
 }
@@ -18,6 +18,7 @@ export type PlaceSearchState = {
 const initialState: PlaceSearchState = {
   searchSuburbData: [],
   noDataFound: false,
+  hasFailed: false,
   latestSearch: undefined,
 }
 
@@ -39,12 +40,8 @@ export const getSearchResult = createAsyncThunk(
   async (searchText: string): Promise<LocationRecord[] | undefined> => {
     if (handleSearchTextLength(searchText)) return undefined
     try {
-      const { data, status } = await post<{ data?: LocationRecord[] }>(
-        MobileApiEndpoints.locationUnifiedSearch,
-        { searchText, scope: placesOnly },
-      )
-      if (status !== 200) return []
-      return data.data?.filter(({ locationType = '' }) => kindsWithProfile.has(locationType))
+      const found = await searchLocations<LocationRecord>({ searchText, scope: placesOnly })
+      return found.filter(({ locationType = '' }) => kindsWithProfile.has(locationType))
     } catch (error) {
       logError({ error, eventName: '/locationProfile/getSearchResult' })
       return undefined
@@ -65,11 +62,13 @@ const placeSearchSlice = createSlice({
     builder
       .addCase(getSearchResult.pending, (state, { meta }) => {
         state.latestSearch = meta.requestId
+        state.hasFailed = false
       })
       .addCase(getSearchResult.fulfilled, (state, { payload, meta }) => {
         if (state.latestSearch !== meta.requestId) return
         state.searchSuburbData = transformSearchData(payload ?? [])
         state.noDataFound = payload?.length === 0
+        state.hasFailed = !payload
       }),
 })
 

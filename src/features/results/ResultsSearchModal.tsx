@@ -120,22 +120,23 @@ function useSuggestions(places: readonly ChosenLocation[]) {
   const dispatch = useAppDispatch()
   const running = useRef<{ abort: () => void }>(undefined)
 
-  const fetch = (text: string, isMultiSearchEnabled: boolean) =>
-    guarded('/ListingAutoComplete/fetchSearchResults', () => {
-      if (!store.getState().listingSearch.selectedSearch) dispatch(updateSelectedSearch(text))
-      const excludeLocations = places.map(({ state, locationType, locationId }) => ({
-        state,
-        locationType: locationType?.toLowerCase(),
-        locationId,
-      }))
-      running.current?.abort()
-      running.current = dispatch(
-        getListSearchResult({
-          suburb: text,
-          ...(isMultiSearchEnabled && { isMultiSearchEnabled, excludeLocations }),
-        }),
-      )
-    })
+  const fetch = (text: string, isMultiSearchEnabled: boolean) => {
+    if (!store.getState().listingSearch.selectedSearch) dispatch(updateSelectedSearch(text))
+    const excludeLocations = places.map(({ state, locationType, locationId }) => ({
+      state,
+      locationType: locationType?.toLowerCase(),
+      locationId,
+    }))
+    running.current?.abort()
+    const request = dispatch(
+      getListSearchResult({
+        suburb: text,
+        ...(isMultiSearchEnabled && { isMultiSearchEnabled, excludeLocations }),
+      }),
+    )
+    running.current = request
+    return request.unwrap()
+  }
 
   const replace = (suggestions: ChosenLocation[]) =>
     guarded('/ListingAutoComplete/onUpdateListing', () => {

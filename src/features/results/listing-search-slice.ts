@@ -1,11 +1,12 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { MapBox } from '#/core/records'
-import { homeSections, type SuggestionSection } from '#/features/home/suggestion-sections'
+import {
+  homeSections,
+  type SuggestionSection,
+  suggestPlaces,
+} from '#/features/home/suggestion-sections'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
 import { searchStarted } from '#/features/search/start-search'
-import { apiConstants } from '#/shell/configuration'
-import { MobileApiEndpoints } from '#/shell/endpoints'
-import { post } from '#/shell/requests'
 import { EListingSrTabs, handleSearchTextLength } from '#/ui/search-navigation'
 
 type ListingSearchState = {
@@ -72,29 +73,18 @@ export const getListSearchResult = createAsyncThunk(
     excludeLocations = [],
   }: SuggestionSearch): Promise<readonly ChosenLocation[] | undefined> => {
     if (handleSearchTextLength(suburb)) return undefined
-    try {
-      const body = {
-        searchText: normalizeText(suburb),
-        scope: {
-          excludeLocations: false,
-          excludeStreets: isMulti,
-          excludeProperties: true,
-          excludeProject: isMulti,
-          excludeSchool: isMulti,
-          locationScope: { excludeState: isMulti, excludeCity: isMulti, excludeLga: isMulti },
-        },
-        ...(isMulti && { excludeLocationSearch: excludeLocations }),
-      }
-      const { data } = await post<{ data?: ChosenLocation[] }>(
-        MobileApiEndpoints.locationUnifiedSearch,
-        body,
-        { 'x-kor-apikey': apiConstants.locationSearchApiKey },
-      )
-      return Array.isArray(data?.data) ? data.data : []
-    } catch {
-      // The response policy has told the user.
-      return []
-    }
+    return suggestPlaces({
+      searchText: normalizeText(suburb),
+      scope: {
+        excludeLocations: false,
+        excludeStreets: isMulti,
+        excludeProperties: true,
+        excludeProject: isMulti,
+        excludeSchool: isMulti,
+        locationScope: { excludeState: isMulti, excludeCity: isMulti, excludeLga: isMulti },
+      },
+      ...(isMulti && { excludeLocationSearch: excludeLocations }),
+    })
   },
 )
 

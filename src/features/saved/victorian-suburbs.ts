@@ -1,10 +1,8 @@
 import type { LocationRecord } from '#/core/records'
 import type { AuctionAlertSuburb } from '#/features/home/home-records'
 import { normalizeText } from '#/features/search/search-input'
+import { searchLocations } from '#/features/search/search-locations'
 import { apiConstants } from '#/shell/configuration'
-import { MobileApiEndpoints } from '#/shell/endpoints'
-import { isRefusal } from '#/shell/refusal'
-import { post } from '#/shell/requests'
 
 /** The suburbs among the places below: only they have auction results of their own. */
 export const findVictorianSuburbs = async (text: string, chosen: readonly AuctionAlertSuburb[]) =>
@@ -44,19 +42,14 @@ export async function findVictorianPlaces(
     }),
   }
   try {
-    const { data } = await post<{ data?: LocationRecord[] }>(
-      MobileApiEndpoints.locationUnifiedSearch,
-      body,
-      { 'x-kor-apikey': apiConstants.locationSearchApiKey },
-    )
-    if (isRefusal(data)) return undefined
-    const places = Array.isArray(data.data) ? data.data : []
+    const places = await searchLocations<LocationRecord>(body, {
+      'x-kor-apikey': apiConstants.locationSearchApiKey,
+    })
     // Councils and cities of other states come along.
     return places.filter(
       ({ displayText, state = 'vic' }) => displayText && state.toLowerCase() === 'vic',
     )
   } catch {
-    // The response policy has told the user.
     return undefined
   }
 }

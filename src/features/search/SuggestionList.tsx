@@ -1,10 +1,11 @@
 import { memo } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { EmptyScreen } from '#/ui/EmptyScreen'
+import { FailedPage } from '#/ui/FailedPage'
 import { Icon } from '#/ui/Icon'
 import { KorText } from '#/ui/KorText'
 import { Touchable } from '#/ui/Touchable'
@@ -82,6 +83,13 @@ function SuggestionRow({
     </Touchable>
   )
 }
+
+/** Stands in place of the list. The keyboard may leave it little room. */
+export const FailedSuggestions = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+    <FailedPage onTryAgain={onTryAgain} />
+  </ScrollView>
+)
 
 const NothingFound = () => (
   <EmptyScreen primaryText={AppStrings.NoResultsFound} primaryTextStyle={styles.nothingFound} />

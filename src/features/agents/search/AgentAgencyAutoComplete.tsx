@@ -88,7 +88,9 @@ function OpenSearch({ onToggleModal, isFilter = false, onToggleFilter }: Omit<Pr
     const text = typed.trimStart()
     const request = dispatch(getFindAgentSearchResult(text))
     dispatch(updateSearchText(text))
-    return (await request.unwrap()) !== undefined
+    const found = await request.unwrap()
+    const wasAsked = text.length >= AppStrings.searchtextLength
+    if (wasAsked && !found) throw new Error('The agents could not be searched')
   }
 
   const applyFilter = ({ selectedTab }: AgentFilter) => {

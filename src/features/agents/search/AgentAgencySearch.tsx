@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { FlatList, StatusBar, StyleSheet, View } from 'react-native'
 import type { FindAgentSuggestion } from '#/core/agents/records'
 import { guarded } from '#/features/search/guarded'
 import { AutoComplete } from '#/features/search/LocationSearch'
+import { FailedSuggestions } from '#/features/search/SuggestionList'
+import { useSuggestionRequest } from '#/features/search/use-suggestion-request'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -21,8 +23,8 @@ type Props = {
   searchPlaceHolder: string
   selectedSearch: SearchedPlace[]
   onToggleModal: (isOpen: boolean) => void
-  /** Completes with whether there was an answer. */
-  fetchSearchResults: (text: string) => Promise<boolean>
+  /** Rejects when the request fails. */
+  fetchSearchResults: (text: string) => Promise<unknown>
   onUpdateListing: (sections: AgentSuggestionSection[]) => void
   onChangeLocation: (choice: Choice[]) => void
   onSearchClick: () => void
@@ -48,22 +50,12 @@ export function AgentAgencySearch({
   onBackPress,
 }: Props) {
   const [text, setText] = useState('')
-  // What was found for an earlier text says nothing about this one.
-  const [answeredText, setAnsweredText] = useState('')
   const isTooShort = text.trimStart().length < AppStrings.searchtextLength
-
-  const askForSuggestions = useEffectEvent(() =>
-    guarded('/AgentAgencySearch/handleDebounce', async () => {
-      if (text.length < AppStrings.searchtextLength) return onUpdateListing([])
-      if (await fetchSearchResults(text)) setAnsweredText(text)
-    }),
-  )
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies(text): every change starts the wait anew
-  useEffect(() => {
-    const timer = setTimeout(() => askForSuggestions(), AppStrings.debounceTimer)
-    return () => clearTimeout(timer)
-  }, [text])
+  const { isAnswered, hasFailed, tryAgain } = useSuggestionRequest(text, {
+    ask: fetchSearchResults,
+    clear: () => onUpdateListing([]),
+    eventName: '/AgentAgencySearch/handleDebounce',
+  })
 
   const goBack = () => {
     onToggleModal(false)
@@ -100,10 +92,12 @@ export function AgentAgencySearch({
           renderOptions={
             isDirectFilter ? (
               filterComponent
+            ) : hasFailed ? (
+              <FailedSuggestions onTryAgain={tryAgain} />
             ) : (
               <Suggestions
                 sections={text ? searchResults : []}
-                hasFoundNothing={text !== '' && (isTooShort || text === answeredText)}
+                hasFoundNothing={text !== '' && (isTooShort || isAnswered)}
                 onPick={(suggestion) => onChangeLocation([suggestion])}
               />
             )
