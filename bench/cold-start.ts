@@ -1,8 +1,10 @@
-import type { Browser } from 'playwright-core'
+import type { Browser, BrowserContextOptions } from 'playwright-core'
+import { signIn } from '../journeys/steps'
 import { type Figure, least } from './figures'
 import { onPhone } from './phone'
 
 const rounds = 5
+const searchField = 'Search suburb, school or street'
 
 /** From the address to the first screen that can be used, beside an app of one text. */
 export async function measureColdStart(
@@ -10,30 +12,54 @@ export async function measureColdStart(
   appUrl: string,
   blankUrl: string,
 ): Promise<Figure[]> {
-  const times: { app: number; blank: number }[] = []
+  const session = await storedSession(browser, appUrl)
+  const times = { blank: [] as number[], signedOut: [] as number[], signedIn: [] as number[] }
   for (let round = 0; round < rounds; round++) {
-    const blank = await timeToText(browser, blankUrl, '^Blank$')
-    times.push({ blank, app: await timeToText(browser, appUrl, '^Continue with email$') })
+    times.blank.push(await timeToText(browser, blankUrl, '^Blank$'))
+    times.signedOut.push(await timeToText(browser, appUrl, '^Continue with email$'))
+    times.signedIn.push(await timeToText(browser, appUrl, `^${searchField}$`, session))
   }
-  const app = least(times.map((time) => time.app))
-  const blank = least(times.map((time) => time.blank))
+  const blank = least(times.blank)
   return [
-    {
-      name: 'Cold start to the first usable screen',
-      measured: `${Math.round(app)} ms`,
-      reference: `${Math.round(blank)} ms for a blank app: ${(app / blank).toFixed(1)} times`,
-      wanted: 'at most 2 times',
-      isReached: app <= 2 * blank,
-    },
+    besideBlank('Cold start to the sign-in screen', least(times.signedOut), blank),
+    besideBlank('Cold start of a signed-in user to the home screen', least(times.signedIn), blank),
   ]
 }
 
-const timeToText = (browser: Browser, url: string, text: string) =>
-  onPhone(browser, async ({ page, slowDown }) => {
-    await slowDown()
-    await page.addInitScript((pattern) => {
-      Object.assign(globalThis, { shownAt: probes.whenShown(pattern) })
-    }, text)
-    await page.goto(url, { waitUntil: 'commit' })
-    return page.evaluate<number>('shownAt')
+const besideBlank = (name: string, time: number, blank: number): Figure => ({
+  name,
+  measured: `${Math.round(time)} ms`,
+  reference: `${Math.round(blank)} ms for a blank app: ${(time / blank).toFixed(1)} times`,
+  wanted: 'at most 2 times',
+  isReached: time <= 2 * blank,
+})
+
+/** What the app has stored after a visit of somebody who stays signed in. */
+const storedSession = (browser: Browser, appUrl: string) =>
+  onPhone(browser, async ({ page }) => {
+    await page.goto(appUrl)
+    await signIn(page, `bench${Date.now()}@example.com`)
+    await page.getByRole('button', { name: searchField }).waitFor()
+    // The answers for the home screen are stored a second after they came.
+    await page.waitForTimeout(3000)
+    return page.context().storageState()
   })
+
+const timeToText = (
+  browser: Browser,
+  url: string,
+  text: string,
+  stored?: BrowserContextOptions['storageState'],
+) =>
+  onPhone(
+    browser,
+    async ({ page, slowDown }) => {
+      await slowDown()
+      await page.addInitScript((pattern) => {
+        Object.assign(globalThis, { shownAt: probes.whenShown(pattern) })
+      }, text)
+      await page.goto(url, { waitUntil: 'commit' })
+      return page.evaluate<number>('shownAt')
+    },
+    stored,
+  )

@@ -1,5 +1,5 @@
 import { join } from 'node:path'
-import type { Browser, CDPSession, Page } from 'playwright-core'
+import type { Browser, BrowserContextOptions, CDPSession, Page } from 'playwright-core'
 import { phone } from '../journeys/chromium'
 
 declare global {
@@ -23,12 +23,13 @@ export type BenchPhone = {
   slowDown: () => Promise<unknown>
 }
 
-/** Hands out a phone of its own, with nothing in its caches. */
+/** Hands out a phone of its own, with nothing in its caches and only the given things stored. */
 export async function onPhone<Figure>(
   browser: Browser,
   measure: (phone: BenchPhone) => Promise<Figure>,
+  storageState?: BrowserContextOptions['storageState'],
 ): Promise<Figure> {
-  const context = await browser.newContext(phone)
+  const context = await browser.newContext({ ...phone, storageState })
   try {
     await context.addInitScript({ path: join(__dirname, 'probes.js') })
     const page = await context.newPage()
