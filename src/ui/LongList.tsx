@@ -10,8 +10,8 @@ import {
 import { ScrollView } from 'react-native'
 import type { LongListProps } from './long-list-props'
 
-/** What fills the first window; the rest follows in the pauses of the browser. */
-const firstRows = 2
+/** A row all but fills the first window; the rest follows in the pauses of the browser. */
+const firstRows = 1
 
 /**
  * A list of many tall rows. Browsers scroll what stands there already without any script, and leave

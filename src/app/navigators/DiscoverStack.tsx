@@ -25,7 +25,7 @@ export function DiscoverStack() {
       />
       <Stack.Screen
         name={RouteNames.listingSearch}
-        component={ListingSr}
+        getComponent={() => ListingSr}
         options={getCommonNavHeader}
       />
     </Stack.Navigator>

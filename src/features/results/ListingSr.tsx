@@ -63,10 +63,14 @@ export function ListingSr() {
     <View style={styles.screen}>
       <SearchBar isListView={!isMapOnTop} />
       <View style={styles.results}>
-        <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
-          <FaultBoundary name="map">{hasMap && <ListingSrMapLayer />}</FaultBoundary>
-          {isMapOnTop && hasFailed && <FailedSearch style={styles.failure} />}
-        </Layer>
+        {hasMap && (
+          <Layer isOnTop={isMapOnTop} swapTitle={AppStrings.backToListView} onSwap={swap}>
+            <FaultBoundary name="map">
+              <ListingSrMapLayer />
+            </FaultBoundary>
+            {isMapOnTop && hasFailed && <FailedSearch style={styles.failure} />}
+          </Layer>
+        )}
         <Layer isOnTop={!isMapOnTop} swapTitle={AppStrings.backToMapView} onSwap={swap}>
           <ListingSrList />
         </Layer>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import {
   useHasSearchFailed,
@@ -48,6 +48,9 @@ export function SearchBar({ isListView = false }: Props) {
   const primaryText = usePrimaryText()
   const [height, setHeight] = useState(0)
   const isSavingDisabled = hasFailed || isSaveSearchDisabled(filter, route)
+  const canRemind = isReminderShown && !isSavingDisabled && !isLoading && height > 0
+  // The homes are drawn first.
+  const isReminderDue = useDeferredValue(canRemind)
   const filterCount = getFilterCount(filter)
   const filters = filterCount ? `${AppStrings.filters}, ${filterCount}` : AppStrings.filters
 
@@ -115,7 +118,7 @@ export function SearchBar({ isListView = false }: Props) {
           onClose={() => dispatch(setIsAffordableSearchHeadingVisible(false))}
         />
       </View>
-      {isReminderShown && !isSavingDisabled && !isLoading && height > 0 && (
+      {canRemind && isReminderDue && (
         <SearchSavePopup
           barHeight={height}
           isListEmpty={isListView && !hasHomes}
