@@ -8,11 +8,13 @@ import { configureMap } from '#/platform/map/configure'
 import { apiConstants, mapTileServer } from '#/shell/configuration'
 import { navigationRef } from '#/shell/navigation'
 import { NetworkStatusListener } from '#/shell/network-status'
+import { getIsLoggedIn } from '#/shell/session/stored-login'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
 import { AppColors } from '#/theme/colors'
 import { FaultBoundary } from '#/ui/FaultBoundary'
 import { NoInternetScreen } from '#/ui/NoInternetScreen'
 import { SafeAreaAwareToastProvider } from '#/ui/SafeAreaAwareToastProvider'
+import { loadAppStackAhead } from './app-stack'
 import { LauncherPicture } from './LauncherPicture'
 import { useContainerLinks } from './links/container-links'
 import { QueryCacheProvider } from './query-cache'
@@ -24,6 +26,7 @@ import { initializeAppAnalytics } from './visit'
 configureMap({ server: mapTileServer, accessToken: apiConstants.mapBox_primary_key })
 // The splash screen waits for the answer: it comes while the rest of the app loads.
 checkAppUpdateAvailable()
+getIsLoggedIn().then((isLoggedIn) => isLoggedIn && loadAppStackAhead())
 
 export function App() {
   const links = useContainerLinks()

@@ -1,14 +1,13 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal'
 import { useFonts } from 'expo-font'
-import { type ComponentType, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { diContainer, ServiceProvider, SharedServiceProvider } from '#/core'
 import { AuthStack } from '#/features/account/AuthStack'
 import { BotChallenge, setBotProtectionKey } from '#/platform/bot-protection'
+import { GestureRoot } from '#/platform/GestureRoot'
 import { KeyboardProvider } from '#/platform/keyboard'
 import { dataDomeKey } from '#/shell/configuration'
-import { logError } from '#/shell/error-log'
 import { navigationRef } from '#/shell/navigation'
 import { setOTADownloading } from '#/shell/session'
 import { useAppSelector } from '#/shell/store'
@@ -16,15 +15,13 @@ import { EactiveStack } from '#/shell/store/splash-slice'
 import { AppColors } from '#/theme/colors'
 import { fontFiles } from '#/theme/fonts'
 import { Loader } from '#/ui/Loader'
+import { loadAppStackAhead, useAppStack } from './app-stack'
 import { showFirstStack } from './first-stack'
 import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
 import { SplashScreen } from './SplashScreen'
 import { isUpdateRelaunch } from './script-updates'
 import { setupListingSrServices } from './services/wiring'
 import { UserData } from './UserData'
-
-/** By far the most of the app: in the browser it comes as a file of its own. */
-const loadAppStack = () => import('./navigators/AppStack')
 
 export function RootNavigation() {
   const activeStack = useAppSelector((state) => state.splash.activeStack)
@@ -43,7 +40,7 @@ export function RootNavigation() {
   return (
     <SharedServiceProvider>
       <ServiceProvider>
-        <GestureHandlerRootView style={styles.window}>
+        <GestureRoot style={styles.window}>
           <BotChallenge />
           <KeyboardProvider>
             <PortalProvider>
@@ -57,30 +54,19 @@ export function RootNavigation() {
               {activeStack === EactiveStack.app && <SignedIn />}
             </PortalProvider>
           </KeyboardProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </ServiceProvider>
     </SharedServiceProvider>
   )
 }
 
-/**
- * Not `Suspense`: every step of the loader would start the first drawing of the screens anew, and
- * on a slow phone it would never end.
- */
 function SignedIn() {
-  const [screens, setScreens] = useState<{ AppStack: ComponentType }>()
-
-  useEffect(() => {
-    loadAppStack().then(setScreens, (error) =>
-      logError({ error, eventName: '/rootNavigation/loadAppStack' }),
-    )
-  }, [])
-
-  if (!screens) return <Loader containerStyle={styles.loader} />
+  const AppStack = useAppStack()
+  if (!AppStack) return <Loader containerStyle={styles.loader} />
   return (
     <>
       <UserData />
-      <screens.AppStack />
+      <AppStack />
       <PendingLinks />
     </>
   )
@@ -89,7 +75,7 @@ function SignedIn() {
 /** Loads the app's own screens while the user signs in, once the first screen stands. */
 function AppStackAhead() {
   useEffect(() => {
-    const timer = setTimeout(loadAppStack, 1000)
+    const timer = setTimeout(loadAppStackAhead, 1000)
     return () => clearTimeout(timer)
   }, [])
   return null

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler'
 import 'expo'
 import './fonts'
 import './provide'

@@ -94,11 +94,17 @@ export const formatCurrency = (value: number, currency = 'USD'): string =>
     maximumFractionDigits: 0,
   }).format(value)
 
-const groupedNumbers = new Intl.NumberFormat('en-AU')
+/** Made when first needed: the first number format of a run has the system load its locale data. */
+let groupedNumbers: Intl.NumberFormat | undefined
+
+export function groupDigits(value: number): string {
+  groupedNumbers ??= new Intl.NumberFormat('en-AU')
+  return groupedNumbers.format(value)
+}
 
 export function addCommaInCurrency<Value>(value: Value): string | Value {
   const amount = Number(value ?? 0)
-  return Number.isNaN(amount) ? value : `$${groupedNumbers.format(amount)}`
+  return Number.isNaN(amount) ? value : `$${groupDigits(amount)}`
 }
 
 export function getAgentInitials(name: string, isTwoLetters = false): string {

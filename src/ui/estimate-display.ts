@@ -5,7 +5,7 @@ import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { ESaleMethod, UrlService } from '#/urls'
 import type { Loose, Maybe } from './api-record'
-import { capitalizeFirstLetterOfEachWord, isValidString } from './common-helpers'
+import { capitalizeFirstLetterOfEachWord, groupDigits, isValidString } from './common-helpers'
 import { transformCurrency } from './formats'
 
 export { capitalizeFirstLetter, EFollowPropertyRelationship }
@@ -130,10 +130,8 @@ export const checkIsEstimationAvailable = (property: Maybe<EstimateRecord>): boo
 export const isEstimateAvailable = (property: Maybe<EstimateRecord>): boolean =>
   Boolean(property && !property.isAlternatePage && getAvmRange(property))
 
-const groupedNumbers = new Intl.NumberFormat('en-AU')
-
 export const formattedCurrency = (value: string | number): string =>
-  typeof value === 'number' ? groupedNumbers.format(value) : value
+  typeof value === 'number' ? groupDigits(value) : value
 
 function getRangeText(range: PriceRange): string {
   const bounds = range.filter((bound) => typeof bound === 'number')

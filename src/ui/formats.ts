@@ -38,14 +38,17 @@ export function numberWithCommas(value: number | string): string {
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
-const australianDollars = new Intl.NumberFormat('en-AU', {
-  style: 'currency',
-  currency: 'AUD',
-  minimumFractionDigits: 0,
-  maximumFractionDigits: 0,
-})
+let australianDollars: Intl.NumberFormat | undefined
 
-export const formatAUDPrice = (value: number): string => australianDollars.format(value)
+export function formatAUDPrice(value: number): string {
+  australianDollars ??= new Intl.NumberFormat('en-AU', {
+    style: 'currency',
+    currency: 'AUD',
+    minimumFractionDigits: 0,
+    maximumFractionDigits: 0,
+  })
+  return australianDollars.format(value)
+}
 
 /** The Australian layout; the common helpers have one that only groups digits. */
 export function formatPhoneNumber(text: string): string {

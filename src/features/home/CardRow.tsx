@@ -35,7 +35,7 @@ export function CardRow<Item>({
       disableIntervalMomentum
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      initialNumToRender={3}
+      initialNumToRender={Math.ceil(width / (cardWidth + gap))}
       contentContainerStyle={[styles.cards, { gap }]}
     />
   )

@@ -1,6 +1,6 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { EListingCategory, useSharedService } from '#/core'
 import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
@@ -36,6 +36,8 @@ export function HomeScreen() {
   const search = useSearchTabs(isUpdateRequired, refetch)
   const recentSearches = useRecentSearches()
   const newUser = useSignedInUser(isUpdateRequired)
+  // What fills the first window is drawn first.
+  const hasLowerSections = useDeferredValue(true, false)
 
   return (
     <>
@@ -49,9 +51,13 @@ export function HomeScreen() {
         <AiFirstHomeHeader {...search} />
         <HomeRecentSearches recentSearchedLocations={recentSearches} />
         <RecentlyViewedProperties />
-        <PropertySearchTools />
-        <HomeFeaturedListing />
-        <LatestNews LatestNewsData={news} listHeading={AppStrings.latestPropertyNews} />
+        {hasLowerSections && (
+          <>
+            <PropertySearchTools />
+            <HomeFeaturedListing />
+            <LatestNews LatestNewsData={news} listHeading={AppStrings.latestPropertyNews} />
+          </>
+        )}
       </ScrollView>
       <PostSignUpModal
         visible={newUser.isAsked}
