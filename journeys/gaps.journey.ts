@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { afterEach } from 'node:test'
+import { findBarriers } from './accessibility'
 import { journey } from './browser'
 import { contentOf, mainScreens, openScreen, scrollThrough } from './main-screens'
 import { askSandbox, breakAnswers, signIn } from './steps'
@@ -20,12 +21,15 @@ afterEach(mendAnswers)
 for (const screens of groups) {
   const names = `from "${screens[0]?.name}" to "${screens.at(-1)?.name}"`
 
-  journey(`the main screens ${names} show their content`, async (page) => {
+  journey(`the main screens ${names} show their content to everybody`, async (page) => {
     await signIn(page, 'sam@example.com')
     await page.getByRole('tab', { name: 'Shortlist' }).waitFor()
     for (const screen of screens) {
       await openScreen(page, screen)
       await contentOf(page, screen).waitFor()
+      await scrollThrough(page)
+      const barriers = await findBarriers(page)
+      assert.deepEqual(barriers, [], `"${screen.name}":\n${barriers.join('\n')}`)
     }
   })
 

@@ -19,6 +19,7 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
+  fieldStyle?: StyleProp<ViewStyle>
   placeholder?: string
   placeholderTextColor?: string
   /** In per cent of the space that the field is given. */
@@ -41,6 +42,7 @@ export function AccessibleSelect({
   titleStyle,
   titleContainerStyle,
   containerStyle,
+  fieldStyle,
   placeholder = 'Select',
   placeholderTextColor = AppColors.placeholderColor,
   maxWidth = 100,
@@ -65,7 +67,7 @@ export function AccessibleSelect({
         />
       ) : null}
       <Touchable
-        style={[styles.field, { minHeight }]}
+        style={[styles.field, { minHeight }, fieldStyle]}
         aria-label={name ? `${name}, ${text}` : text}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}

@@ -71,6 +71,7 @@ export function TrendFilters({ trend, title, hasPropertyType, width, onChange }:
             placeholder={isOfAnySize ? allBedrooms : undefined}
             placeholderTextColor={isOfAnySize ? AppColors.darkColor : undefined}
             maxWidth={isNarrow ? halfWidth : hasPropertyType ? width + extra : width}
+            fieldStyle={isNarrow && styles.tightField}
             fontSize={13}
             fontFamily={FONT_FAMILY.SANS_MEDIUM}
             onValueChange={(value) => choose(type, value)}
@@ -89,6 +90,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginHorizontal: 16,
   },
+  tightField: { gap: 2, paddingLeft: 10, paddingRight: 4 },
   spread: { justifyContent: 'space-between' },
   filtersTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, lineHeight: 24 },
 })

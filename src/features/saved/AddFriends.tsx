@@ -69,7 +69,7 @@ export function AddFriends({ onCloseModal }: { onCloseModal: () => void }) {
       </ScrollView>
       {isSending && (
         <View style={styles.sending} role="progressbar" aria-label="Sending">
-          <ActivityIndicator size="large" color={AppColors.primary} />
+          <ActivityIndicator aria-label="Loading" size="large" color={AppColors.primary} />
         </View>
       )}
     </View>

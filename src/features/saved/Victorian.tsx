@@ -106,7 +106,9 @@ export function Victorian() {
   )
 }
 
-const Waiting = () => <ActivityIndicator color={AppColors.primary} style={styles.nothing} />
+const Waiting = () => (
+  <ActivityIndicator aria-label="Loading" color={AppColors.primary} style={styles.nothing} />
+)
 
 type ChosenProps = { suburbs: readonly AuctionAlertSuburb[]; onRemove: (index: number) => void }
 

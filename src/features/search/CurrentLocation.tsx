@@ -36,7 +36,7 @@ export const Suggested = ({ onPress, isBusy = false }: Props) => (
         containerStyle={styles.name}
         style={styles.nameText}
       />
-      {isBusy ? <ActivityIndicator color={AppColors.primary} /> : null}
+      {isBusy ? <ActivityIndicator aria-label="Loading" color={AppColors.primary} /> : null}
     </Touchable>
   </View>
 )
