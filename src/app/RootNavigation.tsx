@@ -1,5 +1,4 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal'
-import { useFonts } from 'expo-font'
 import { useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
 import { diContainer, ServiceProvider, SharedServiceProvider } from '#/core'
@@ -13,10 +12,10 @@ import { setOTADownloading } from '#/shell/session'
 import { useAppSelector } from '#/shell/store'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { AppColors } from '#/theme/colors'
-import { fontFiles } from '#/theme/fonts'
 import { Loader } from '#/ui/Loader'
 import { loadAppStackAhead, useAppStack } from './app-stack'
 import { showFirstStack } from './first-stack'
+import { useCanDrawText } from './fonts'
 import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
 import { SplashScreen } from './SplashScreen'
 import { isUpdateRelaunch } from './script-updates'
@@ -26,8 +25,8 @@ import { UserData } from './UserData'
 export function RootNavigation() {
   const activeStack = useAppSelector((state) => state.splash.activeStack)
   const isRelaunch = useRelaunch()
-  const [hasFonts, fontProblem] = useFonts(fontFiles)
-  const canDraw = isRelaunch !== undefined && (hasFonts || fontProblem !== null)
+  const canDrawText = useCanDrawText()
+  const canDraw = isRelaunch !== undefined && canDrawText
   diContainer.wireLater(() => setupListingSrServices(navigationRef, 'listing'))
 
   useEffect(() => {
