@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core'
+import type { Browser, Page } from 'playwright-core'
 import { searchSuburb } from '../journeys/steps'
 import { type Figure, least } from './figures'
 import { framesInTime, frameTimeDuring } from './frames'
@@ -69,10 +69,18 @@ async function loadAllPages({ page, devices }: BenchPhone) {
     const answer = page.waitForResponse(
       (response) => response.url().includes('listings-by-ids') && response.ok(),
     )
+    // Its rows are made one after the other: a push before the last is there ends too early.
+    await untilCards(page, 25 * (next - 1))
     await scroll(devices, await page.evaluate(() => probes.list().scrollHeight))
     await answer
-    await page.waitForTimeout(1000)
   }
+  await untilCards(page, cards)
+}
+
+async function untilCards(page: Page, count: number) {
+  const headlines = page.locator('[role=link][aria-label*=", VIC "]')
+  await headlines.nth(count - 1).waitFor({ state: 'attached' })
+  await page.waitForTimeout(1000)
 }
 
 async function flingThrough(phone: BenchPhone): Promise<Fling[]> {

@@ -33,7 +33,8 @@ export function withoutNulls(value: unknown, name = ''): unknown {
     return entries.map((entry) => withoutNulls(entry))
   }
   const record: Record<string, unknown> = { ...value }
-  for (const [key, member] of Object.entries(record)) {
+  for (const key of Object.keys(record)) {
+    const member = record[key]
     if (member === null && !meaningfulNulls.has(key)) delete record[key]
     else if (typeof member === 'object') record[key] = withoutNulls(member, key)
   }

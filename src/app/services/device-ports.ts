@@ -40,6 +40,11 @@ export class GeoSpatialServiceImpl implements GeoSpatialPort {
   computeBBox: GeoSpatialPort['computeBBox'] = (shape) => bbox(shape).slice(0, 4) as BoundingBox
   squareGrid: GeoSpatialPort['squareGrid'] = (box, cellSide, options) =>
     squareGrid(box, cellSide, options)
-  isPolygonInExtent: GeoSpatialPort['isPolygonInExtent'] = (a, b) => !booleanDisjoint(a, b)
+  isPolygonInExtent: GeoSpatialPort['isPolygonInExtent'] = (a, b) =>
+    boxesMeet(this.computeBBox(a), this.computeBBox(b)) && !booleanDisjoint(a, b)
   distance: GeoSpatialPort['distance'] = (from, to, units) => distance(from, to, { units })
 }
+
+/** Each move of the map asks about hundreds of cells, and the exact test is slowest for those outside. */
+const boxesMeet = ([west, south, east, north]: BoundingBox, other: BoundingBox) =>
+  west <= other[2] && east >= other[0] && south <= other[3] && north >= other[1]
