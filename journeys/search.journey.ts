@@ -80,6 +80,17 @@ journey('the results stand on a map too, and moving it searches the new area', a
   assert.ok(gridIds?.length > 0 && gridLevel, 'a move searches by the cells of the grid')
 })
 
+journey('the next page of the results follows the first', async (page) => {
+  await signIn(page, 'jordan@example.com')
+  await searchSuburb(page, 'Richmond, VIC 3121')
+  await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
+  const homes = page.locator('[role=link][aria-label*=", VIC "]')
+  await homes.nth(24).waitFor({ state: 'attached' })
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 20_000)
+  await homes.nth(49).waitFor({ state: 'attached' })
+})
+
 journey('a search that gets no answer can be tried again', async (page) => {
   await signIn(page, 'alex@example.com')
   await searchSuburb(page, 'Kew, VIC 3101')

@@ -21,9 +21,10 @@ export function useShownResults() {
   const current = listings !== kept.source ? withResults(kept, listings) : kept
   if (current !== shown) setShown(current)
 
+  // After every drawing: the screen's first search sets the mark again before it is seen cleared.
   useEffect(() => {
     if (isReset) dispatch(clearSrListings(false))
-  }, [dispatch, isReset])
+  })
 
   const askForPage = () => {
     if (current.isAwaited || !hasNextPage(current, response)) return false
