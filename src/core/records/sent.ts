@@ -21,3 +21,11 @@ export function given<Data>(data: Data | undefined): Data {
   if (data === undefined) throw new Error(EToastMsg.somethingWrong)
   return data
 }
+
+/** A record without a single member is none: its page would state zeros and blanks as facts. */
+export const unlessEmpty = <Data extends object>(
+  data: Data | null | undefined,
+): Data | undefined =>
+  data && (Array.isArray(data) || Object.values(data).some((value) => value !== null))
+    ? data
+    : undefined

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native'
 import { EToastMsg } from '#/core/enums'
+import { unlessEmpty } from '#/core/records'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
@@ -55,7 +56,7 @@ export async function getPropertyDetails(
       'x-forwarded-for': await getDeviceIP(),
       'brix-token': token,
     })
-    const listing = answer?.data
+    const listing = unlessEmpty(answer?.data)
     if (status !== 200 || answer.redirectUrl || !listing) return notFound
     if (listing.withdrawnOrLeasedDetails) {
       listingDetailsPageNotFoundViewPost(pageUrl)

@@ -1,5 +1,6 @@
 import { combineReducers, createAsyncThunk } from '@reduxjs/toolkit'
 import { EListingPageType } from '#/core/enums'
+import { unlessEmpty } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
@@ -38,13 +39,13 @@ declare module '#/shell/store' {
 }
 
 /** Gives nothing when there is no such page. */
-async function getPage<Page>(
+async function getPage<Page extends object>(
   request: 'fetchLocation' | 'fetchStateLocation' | 'fetchCityLocation' | 'fetchLgaLocation',
   query?: object,
 ): Promise<Page | undefined> {
   try {
     const { data, status } = await get<{ data?: Page | null }>(MobileApiEndpoints[request], query)
-    return (status === 200 && data?.data) || undefined
+    return status === 200 ? unlessEmpty(data?.data) : undefined
   } catch (error) {
     logError({ error, eventName: `/locationProfile/${request}` })
     throw error

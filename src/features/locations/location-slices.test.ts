@@ -67,6 +67,16 @@ test('every page keeps its own place, also while it loads anew or fails to', asy
   expect(pageOf('Nowhere')).toMatchObject({ isLoading: false, hasFailed: false, data: undefined })
 })
 
+test('a record without any member is no page', async () => {
+  const store = createStore()
+  const council = store.dispatch(fetchLgaLocation({ state: 'vic', lgaName: 'Yarra' }))
+  const suburb = store.dispatch(fetchSuburb({ state: 'vic', postalCode: '3101', name: 'Kew' }))
+  answer(0, {})
+  answer(1, {})
+  expect([await council.unwrap(), await suburb.unwrap()]).toEqual([undefined, undefined])
+  expect(trackMatomoPageView).not.toHaveBeenCalled()
+})
+
 test.each(['answers', 'fails'])('an overtaken request that %s changes nothing', async (outcome) => {
   const store = createStore()
   const [older, newer] = [1, 1].map((id) => store.dispatch(fetchCityLocation(id)))

@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
+import { unlessEmpty } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { get } from '#/shell/requests'
 import { createPagesReducer, type LoadedPages } from './loaded-pages'
@@ -31,7 +32,7 @@ export const fetchSuburb = createAsyncThunk(
       MobileApiEndpoints.fetchSuburbProfile,
       { state, postcode: postalCode, suburb: name, map_width: width, map_height: height },
     )
-    const suburb = data?.data
+    const suburb = unlessEmpty(data?.data)
     if (status !== 200 || !suburb) return undefined
     report(
       () => trackSuburbPageViewPost(suburb),
