@@ -6,8 +6,10 @@ import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StateManagementProvider } from '#/core'
 import type { ChosenLocation } from '#/features/search/search-input'
+import { NavigationService } from '#/shell/navigation'
 import { netInfoReducer } from '#/shell/store/net-info-slice'
 import { openToastHost } from '#/shell/toasts'
+import { ELocationType } from '#/ui/search-navigation'
 import { PropertySearch } from './SearchModal'
 
 const mockRecent = { getRecentSearchList: () => [], addLocationToRecentSearches: jest.fn() }
@@ -21,6 +23,15 @@ jest.mock('#/platform/place', () => ({
   getPlace: () =>
     new Promise((resolve) => {
       mockFix = resolve
+    }),
+}))
+
+let mockFindPage: (page: object) => void
+jest.mock('#/features/search/place-pages', () => ({
+  ...jest.requireActual('#/features/search/place-pages'),
+  findPlacePage: () =>
+    new Promise((resolve) => {
+      mockFindPage = resolve
     }),
 }))
 
@@ -155,4 +166,17 @@ test.each([
   await act(async () => mockFix({ lat: -37.8, lon: 145 }))
   expect(onChangeUserLocation).toHaveBeenCalledTimes(times)
   expect(chosen.filter(({ locationType }) => locationType === 'userLocation')).toHaveLength(times)
+})
+
+test.each([
+  ['opens while the user waits', () => {}, 1],
+  ['stays shut once the window has closed', () => screen.unmount(), 0],
+])('the page of an address that is slow to look up %s', async (_, meanwhile, times) => {
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => {})
+  open({ searchResults: [{ displayText: '1 High Street', locationType: ELocationType.property }] })
+  await pick('1 High Street')
+  meanwhile()
+  await act(async () => mockFindPage({ screenName: 'Listing Details', params: {}, url: '/' }))
+  expect(push).toHaveBeenCalledTimes(times)
+  expect(mockRecent.addLocationToRecentSearches).toHaveBeenCalledTimes(times)
 })

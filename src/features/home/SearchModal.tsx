@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { EListingCategory, type RecentSearchService, useSharedService } from '#/core'
@@ -120,6 +120,15 @@ function OpenSearch({
   })
   const hasFoundNothing = isAnswered && (isEmptySearchResults ?? searchResults?.length === 0)
 
+  // Looking up an address takes a request, which the user may not wait for.
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+
   const changeText = (typed: string) => {
     if (typed === text) return
     setText(typed)
@@ -148,6 +157,7 @@ function OpenSearch({
 
   const openPage = async (place: ChosenLocation) => {
     const { screenName, params, url } = await findPlacePage(place, dispatch, isFromOrbel)
+    if (!isOpen.current) return
     NavigationService.push(screenName, params)
     onSearchPageTrack?.(place)
     if (screenName !== RouteNames.projectProfileDetails) remember(place, url)
@@ -197,6 +207,7 @@ function OpenSearch({
 
   const reopenPage = async (recent: RecentSearchRecord, place: ChosenLocation) => {
     const { screenName, params, url } = await onRecentSearchPropertyClick(recent, dispatch)
+    if (!isOpen.current) return
     onSearchPageTrack?.(place)
     if (screenName) {
       NavigationService.navigate(screenName, params)
