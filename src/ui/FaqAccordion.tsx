@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { followOutsideLink } from '#/platform/outside-links'
+import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -70,7 +72,7 @@ function Question({
             htmlSource={{ html: bodyText }}
             textStyle={answerText}
             tagsStyles={tagStyles}
-            renderersProps={{ a: { onPress: (_press, address) => openLink(address) } }}
+            renderersProps={{ a: { onPress: (_press, address) => followLink(address) } }}
           />
         </View>
       )}
@@ -78,7 +80,12 @@ function Question({
   )
 }
 
-function openLink(url: string) {
+const followLink = (address: string) =>
+  followOutsideLink(address, showPage).catch((error) =>
+    logError({ error, eventName: '/FaqAccordion/followLink' }),
+  )
+
+function showPage(url: string) {
   if (url.includes(WebLinks.findAgentFAQLink)) {
     return NavigationService.navigate(RouteNames.findAnAgentHome)
   }
