@@ -11,7 +11,7 @@ jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: j
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 
 type Options = Parameters<typeof useShortlist>[0]
-type Answer = { success: boolean; message?: string }
+type Answer = { success?: boolean; message?: string }
 
 const Heart = (options: Options) => {
   const { isShortlisted, onPressHeartIcon } = useShortlist(options)
@@ -82,14 +82,17 @@ it.each<[string, Answer | Promise<never>, string]>([
   expect(handleToast).toHaveBeenCalledWith(toast, false, false, false)
 })
 
-it('stays filled after success, and follows the saved lists', async () => {
-  const { answer, store } = draw({ id: 7 })
-  provideSavedPropertiesFetch(async () => store.dispatch({ type: 'saved' }))
-  press()
-  await answer({ success: true })
-  expect(isFilled()).toBe(true)
-  expect(handleToast).not.toHaveBeenCalled()
-})
+it.each([{ success: true }, {}])(
+  'stays filled after %j, and follows the saved lists',
+  async (taken) => {
+    const { answer, store } = draw({ id: 7 })
+    provideSavedPropertiesFetch(async () => store.dispatch({ type: 'saved' }))
+    press()
+    await answer(taken)
+    expect(isFilled()).toBe(true)
+    expect(handleToast).not.toHaveBeenCalled()
+  },
+)
 
 it.each<[Options, (number | string)[], number | undefined, boolean]>([
   [{ id: 7 }, [7], undefined, true],

@@ -14,6 +14,7 @@ import {
 import { describeListing } from '#/core/analytics/listing-strategy'
 import { logError } from '#/shell/error-log'
 import { reloadSavedProperties } from '#/shell/notes'
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { type RootState, useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
@@ -128,10 +129,10 @@ export function useShortlist({
     const answer = await (isShortlisted
       ? removeShortlistProperty(change)
       : addShortlistProperty(change))
-    if (answer?.success === true) {
+    if (answer !== undefined && !isRefusal(answer)) {
       showSuccess()
-    } else if (id) {
-      handleToast(answer?.message?.trim() || AppStrings.somethingWrong, false, false, isParentModal)
+    } else {
+      handleToast(refusalText(answer, AppStrings.somethingWrong), false, false, isParentModal)
       setIsShortlisted(isShortlisted)
     }
     await reloadSavedProperties()

@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import type { ConfigPort, HttpPort, ToasterPort } from '../ports'
 
@@ -93,7 +94,11 @@ export class EquityCalculatorUseCase {
 
   async saveUserEquityValue(body: EquityMetrics): Promise<void> {
     try {
-      await this.repository.saveEquityMetrics(body)
+      const answer = await this.repository.saveEquityMetrics(body)
+      if (isRefusal(answer)) {
+        const reason = refusalText(answer, EToastMsg.equityCalculatorFailedToSave)
+        this.toasterService.customToaster(reason, 'refusal')
+      }
     } catch (problem) {
       this.toasterService.customToaster(EToastMsg.equityCalculatorFailedToSave, 'error')
       throw problem

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { isRefusal } from '#/shell/refusal'
 import { useSharedService } from '../contexts'
 import type { FeedbackAnswer, FeedbackConfigEntry, FeedbackVisitor } from './records'
 
@@ -54,12 +55,13 @@ export function useFeedback({ pagePath, analytics, clarityUserId }: Page) {
       analytics,
     })
     setFeedbackResponse(answer)
-    if (answer.success) {
+    const isTaken = !isRefusal(answer)
+    if (isTaken) {
       feedbackService.saveFeedbackSubmission(id, pagePath)
       setFeedbackSubmitted(true)
     }
     // The widget stays for a comment on a rating that arrived.
-    if (!answer.success || !isCommentEnabled) resetLater()
+    if (!isTaken || !isCommentEnabled) resetLater()
     setSubmittingFeedback(false)
   }
 

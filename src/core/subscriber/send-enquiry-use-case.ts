@@ -1,3 +1,4 @@
+import { isRefusal } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import { messageOf } from '../failures'
 import type { ToasterPort } from '../ports'
@@ -14,12 +15,11 @@ export class SendEnquiryUseCase {
   /** Whether it was sent. */
   async execute(input: AgentEnquiryInput): Promise<boolean> {
     const body = SendEnquiryMapper.toApiData(input)
-    const { success, message, err } = await this.listingSrRepository.postEnquiryToAgent(body)
-    // Not every answer says so when the enquiry was sent.
-    const isRefused = Boolean(err) || success === false
-    if (isRefused) {
+    const answer = await this.listingSrRepository.postEnquiryToAgent(body)
+    const { message, err } = answer
+    if (err || isRefusal(answer)) {
       const reason = messageOf(err) || message || EToastMsg.somethingWrongTryLater
-      this.toasterService.customToaster(reason, 'error')
+      this.toasterService.customToaster(reason, err ? 'error' : 'refusal')
       return false
     }
     this.toasterService.customToaster(EToastMsg.enquirySent, 'success')

@@ -3,11 +3,11 @@ import { SendEnquiryUseCase } from './send-enquiry-use-case'
 const laterText = 'Something went wrong, Try again later!'
 
 it.each([
-  [{ success: true }, true, 'Enquiry sent successfully!'],
-  [{}, true, 'Enquiry sent successfully!'],
-  [{ success: false, message: 'This listing is sold' }, false, 'This listing is sold'],
-  [{ success: false, err: { status: 500 } }, false, laterText],
-])('tells whether the enquiry was sent by the answer %j', async (answer, isSent, text) => {
+  [{ success: true }, 'success', 'Enquiry sent successfully!'],
+  [{}, 'success', 'Enquiry sent successfully!'],
+  [{ success: false, message: 'This listing is sold' }, 'refusal', 'This listing is sold'],
+  [{ success: false, err: { status: 500 } }, 'error', laterText],
+])('tells whether the enquiry was sent by the answer %j', async (answer, kind, text) => {
   const postEnquiryToAgent = jest.fn(async (_body: object) => answer)
   const customToaster = jest.fn()
   const useCase = new SendEnquiryUseCase({ postEnquiryToAgent }, { customToaster })
@@ -19,8 +19,8 @@ it.each([
     analyticsData: { visitorId: 'v1' },
   })
 
-  expect(result).toBe(isSent)
-  expect(customToaster).toHaveBeenCalledWith(text, isSent ? 'success' : 'error')
+  expect(result).toBe(kind === 'success')
+  expect(customToaster).toHaveBeenCalledWith(text, kind)
   const [body] = postEnquiryToAgent.mock.calls[0] ?? []
   expect(body).toMatchObject({ listingId: 101, firstName: 'Ann', email: 'ann@example.com' })
   expect(body).toMatchObject({ price: true, analytics: { VisitorId: 'v1' } })

@@ -97,16 +97,16 @@ it.each<[ShortlistChange, (number | string)[]]>([
 })
 
 it.each([
-  ['a refusal', async () => ({ success: false, message: 'Your shortlist is full' })],
-  ['a failure', () => Promise.reject({ message: 'Your shortlist is full' })],
-])('marks nothing after %s and gives its reason', async (_, answer) => {
+  ['a refusal', async () => ({ success: false, message: 'Your shortlist is full' }), 'refusal'],
+  ['a failure', () => Promise.reject({ message: 'Your shortlist is full' }), 'error'],
+])('marks nothing after %s and gives its reason', async (_, answer, kind) => {
   shortlistAnswer.mockImplementation(answer)
   const hook = render()
   await act(() => hook.current.executeAddShortlist({ shortlistProperty: '101' }))
 
   expect(hook.current.response).toBe(listingSrResponse)
   expect(hook.current.loading).toBe(false)
-  expect(toast.mock.calls).toEqual([['Your shortlist is full', 'error']])
+  expect(toast.mock.calls).toEqual([['Your shortlist is full', kind]])
 })
 
 it('takes the note away with the shortlisted listing', async () => {

@@ -1,3 +1,4 @@
+import { isRefusal, refusalText } from '#/shell/refusal'
 import { EToastMsg } from '../enums'
 import { reportFailure } from '../failures'
 import type { AuthorizationPort, ToasterPort } from '../ports'
@@ -20,9 +21,12 @@ abstract class ShortlistUseCase {
   /** Whether the server made the change. */
   async execute(change: ShortlistChange): Promise<boolean> {
     try {
-      const { success, message } = await this.send(change)
-      if (!success) throw new Error(message || EToastMsg.somethingWrong)
-      this.toasterService.customToaster(message || this.successText, 'success')
+      const answer = await this.send(change)
+      if (isRefusal(answer)) {
+        this.toasterService.customToaster(refusalText(answer, EToastMsg.somethingWrong), 'refusal')
+        return false
+      }
+      this.toasterService.customToaster(answer.message || this.successText, 'success')
       return true
     } catch (problem) {
       reportFailure(problem, this.authorizedService, this.toasterService)
