@@ -98,6 +98,20 @@ describe('signed in', () => {
     await see('Tracked Property Detail', 'Stop tracking')
   })
 
+  test('a second tracked home gets a page of its own while the first is open', async () => {
+    const [own, watched] = ['I own and live at this property', "I'm interested in this property"]
+    await press('My Properties')
+    await press(own)
+    await see('Tracked Property Detail', 'Stop tracking')
+    // A search started from the page brings tabs of its own, above it.
+    navigate('appStackTab')
+    await see('HomeScreen', 'Recently viewed properties')
+    await press('My Properties')
+    await press(watched)
+    await see('Tracked Property Detail', /Northcote, VIC/)
+    expect([shows(watched), shows(own)]).toEqual([true, false])
+  })
+
   test('a page of the site', async () => {
     navigate('More Screen')
     await press('Contact Us')
