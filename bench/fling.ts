@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser } from 'playwright-core'
 import { searchSuburb } from '../journeys/steps'
 import { type Figure, least } from './figures'
 import { framesInTime, frameTimeDuring } from './frames'
@@ -63,24 +63,15 @@ export async function measureFling(browser: Browser, appUrl: string): Promise<Fi
 
 const frameTimeOf = (done: readonly Fling[]) => least(done.map(({ frameTime }) => frameTime))
 
-/** The list asks for its next page once it is pushed near its end. */
+/** The list asks for its next page once it is pushed near its end; a long push may bring two. */
 async function loadAllPages({ page, devices }: BenchPhone) {
-  for (let next = 2; next <= cards / 25; next++) {
-    const answer = page.waitForResponse(
-      (response) => response.url().includes('listings-by-ids') && response.ok(),
-    )
-    // Its rows are made one after the other: a push before the last is there ends too early.
-    await untilCards(page, 25 * (next - 1))
-    await scroll(devices, await page.evaluate(() => probes.list().scrollHeight))
-    await answer
-  }
-  await untilCards(page, cards)
-}
-
-async function untilCards(page: Page, count: number) {
   const headlines = page.locator('[role=link][aria-label*=", VIC "]')
-  await headlines.nth(count - 1).waitFor({ state: 'attached' })
-  await page.waitForTimeout(1000)
+  for (let pushes = 0; (await headlines.count()) < cards; pushes++) {
+    if (pushes === 10) throw new Error(`The list does not grow to ${cards} results`)
+    const rest = await page.evaluate(() => probes.list().scrollHeight - probes.list().scrollTop)
+    await scroll(devices, rest)
+    await page.waitForTimeout(2000)
+  }
 }
 
 async function flingThrough(phone: BenchPhone): Promise<Fling[]> {
