@@ -143,7 +143,9 @@ function OpenSheet({
   useImperativeHandle(sheet, () => own.current as BottomSheet)
 
   const layer = useRef<View>(null)
-  const close = () => own.current?.close()
+  const hasRisen = useRef(false)
+  // While it still rises, the kit ignores the wish or never tells that it has closed.
+  const close = () => (hasRisen.current ? own.current?.close() : handleSheetChanges?.(-1))
   useDialogFocus(layer, close)
 
   const closeInsteadOfGoingBack = useEffectEvent(() => {
@@ -183,6 +185,7 @@ function OpenSheet({
         backgroundStyle={{ backgroundColor }}
         handleComponent={Handle}
         onChange={(newIndex) => {
+          hasRisen.current = true
           setIndex(newIndex)
           handleSheetChanges?.(newIndex)
         }}
