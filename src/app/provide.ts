@@ -6,7 +6,7 @@ import { trackLocationProfileCouncilSearch } from '#/features/locations/location
 import { provideSavedPropertiesFetch } from '#/shell/notes'
 import { provideSignOut } from '#/shell/session'
 import { provideStore } from '#/shell/store'
-import { provideProfilePickListener } from '#/ui/search-navigation'
+import { provideProfilePickListener } from '#/ui/search/search-navigation'
 import { queryClient } from './query-cache'
 import { store } from './store'
 

@@ -2,9 +2,9 @@ import { mapEventDimensions, type NumberedDimensions } from '#/analytics/dimensi
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
-import type { Loose, Maybe } from './api-record'
-import { capitalizeFirstLetterOfEachWord } from './common-helpers'
-import { getListingSrPageType, getListingTierType, ifPageTypeSold } from './listing-kinds'
+import type { Loose, Maybe } from '#/core/records/api-record'
+import { capitalizeFirstLetterOfEachWord } from './display/common-helpers'
+import { getListingSrPageType, getListingTierType, ifPageTypeSold } from './display/listing-kinds'
 
 export type TrackedListing = Loose<{
   id: number

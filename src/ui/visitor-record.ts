@@ -1,3 +1,4 @@
+import type { Maybe } from '#/core/records/api-record'
 import { readStoredRecord } from '#/core/stored-json'
 import { syncStore } from '#/platform/sync-store'
 import { logError } from '#/shell/error-log'
@@ -8,7 +9,6 @@ import {
   getPrevVisitTimestamp,
   getVisitCount,
 } from '#/shell/session'
-import type { Maybe } from './api-record'
 
 /** The device and the visit that a lead comes from. */
 export type AnalyticsRecord = {

@@ -1,6 +1,6 @@
 import { EListingCategory } from '#/core'
 import { RouteNames } from '#/shell/routes'
-import { EListingSrTabs } from '#/ui/search-navigation'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { type AgentOrAgencySrData, EResiPageType, type ListingSrData, UrlService } from '#/urls'
 
 /** Path, query and fragment of a web address. */

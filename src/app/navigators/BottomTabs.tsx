@@ -16,8 +16,8 @@ import {
 import { type IconName, iconConstants } from '#/theme/icons'
 import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
-import { screenInBoundary } from '#/ui/FaultBoundary'
-import { Icon } from '#/ui/Icon'
+import { Icon } from '#/ui/pictures/Icon'
+import { screenInBoundary } from '#/ui/states/FaultBoundary'
 import { DiscoverStack } from './DiscoverStack'
 
 const Tab = createBottomTabNavigator()

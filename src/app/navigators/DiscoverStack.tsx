@@ -4,9 +4,9 @@ import { HomeScreen } from '#/features/home/HomeScreen'
 import { ListingSr } from '#/features/results/ListingSr'
 import { loadResults } from '#/features/results/load-results'
 import { RouteNames } from '#/shell/routes'
-import { screenInBoundary } from '#/ui/FaultBoundary'
-import { getCommonNavHeader } from '#/ui/NavigationHeader'
-import { headerHiddenConfig, screenOptionsForAllStacks } from '#/ui/search-navigation'
+import { getCommonNavHeader } from '#/ui/screen/NavigationHeader'
+import { headerHiddenConfig, screenOptionsForAllStacks } from '#/ui/search/search-navigation'
+import { screenInBoundary } from '#/ui/states/FaultBoundary'
 
 const Stack = createNativeStackNavigator()
 

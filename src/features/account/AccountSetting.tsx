@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useStatusBarEffect } from '#/ui/status-bar'
-import { TopTab } from '#/ui/TopTab'
+import { TopTab } from '#/ui/controls/TopTab'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { AccountTabSection } from './settings/AccountTabSection'
 import { NotificationSection } from './settings/NotificationSection'
 import { EAccountSettingTabs } from './settings/notification-settings'

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { RouteNames, type Routes } from '#/shell/routes'
-import { screenInBoundary } from '#/ui/FaultBoundary'
-import { screenOptionsForAllStacks } from '#/ui/search-navigation'
+import { getCommonTabHeader } from '#/ui/screen/tab-header'
+import { screenOptionsForAllStacks } from '#/ui/search/search-navigation'
+import { screenInBoundary } from '#/ui/states/FaultBoundary'
 import { MyAccount } from './MyAccount'
-import { getCommonTabHeader } from './tab-header'
 
 const Stack = createNativeStackNavigator<Routes>()
 

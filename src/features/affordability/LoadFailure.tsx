@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '#/ui/Button'
-import { TextView } from '#/ui/TextView'
+import { Button } from '#/ui/controls/Button'
+import { TextView } from '#/ui/text/TextView'
 
 /** Stands where the answer to a request would. */
 export const LoadFailure = ({ text, onTryAgain }: { text: string; onTryAgain: () => void }) => (

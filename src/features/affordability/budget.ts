@@ -1,4 +1,4 @@
-import { numberWithCommas } from '#/ui/formats'
+import { numberWithCommas } from '#/ui/display/formats'
 
 const steps = (from: number, to: number, step: number): number[] =>
   Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step)

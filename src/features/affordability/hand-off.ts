@@ -1,7 +1,7 @@
 import { slugify } from '#/core'
 import type { StepperState } from '#/core/affordability/stepper-state'
-import { firstLetterCapital } from '#/features/search/address-display'
 import type { ChosenLocation } from '#/features/search/search-input'
+import { firstLetterCapital } from '#/ui/display/address-display'
 
 /** The chosen suburb, as the search of listings takes it. */
 export function getHandOffLocation({ selectedSuburb }: StepperState): ChosenLocation | undefined {

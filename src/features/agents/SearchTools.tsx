@@ -1,9 +1,9 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { Button } from '#/ui/Button'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
+import { Button } from '#/ui/controls/Button'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   item: {

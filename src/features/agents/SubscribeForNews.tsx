@@ -6,9 +6,9 @@ import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { WebLinks } from '#/theme/web-links'
-import { Button } from '#/ui/Button'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
+import { Button } from '#/ui/controls/Button'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 /** Leads to the site's news. */
 export function SubscribeForNews() {

@@ -2,7 +2,7 @@ import { EListingPageType } from '#/core'
 import type { ProfileListingRecord } from '#/core/agents/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import { getHeroImageWhenNoImagesAvailable } from '#/ui/listing-pictures'
+import { getHeroImageWhenNoImagesAvailable } from '#/ui/pictures/listing-pictures'
 import { CommonHelpers, ESaleMethod } from '#/urls'
 
 /** What the cards of a profile's listings show. */

@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native'
 import { EAgentAgencyTab } from '#/core'
+import type { Maybe } from '#/core/records/api-record'
 import {
   clearAgentSRListings,
   setFindAgentActiveTab,
   updateAgentSelectedSearch,
 } from '#/features/agents/find-agent-slice'
-import { firstLetterCapital } from '#/features/search/address-display'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
-import type { Maybe } from '#/ui/api-record'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
+import { firstLetterCapital } from '#/ui/display/address-display'
 import { nameSuburb } from './auction-params'
 import type { AuctionLocationRecord } from './auction-records'
 

@@ -3,10 +3,10 @@ import type { ChosenLocation } from '#/features/search/search-input'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { MainHeader } from '#/ui/MainHeader'
-import { MultiLocationBadge } from '#/ui/MultiLocationBadge'
-import { TextView } from '#/ui/TextView'
+import { Icon } from '#/ui/pictures/Icon'
+import { MainHeader } from '#/ui/screen/MainHeader'
+import { MultiLocationBadge } from '#/ui/search/MultiLocationBadge'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   heading: string

@@ -12,7 +12,7 @@ jest.mock('#/analytics/tracker', () => ({
   trackMatomoEvent: () => {},
   trackMatomoPageView: jest.fn(),
 }))
-jest.mock('#/ui/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
+jest.mock('#/ui/text/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
 
 const mockLetters: string[] = []
 jest.mock('#/shell/requests', () => ({

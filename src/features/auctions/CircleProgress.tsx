@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { TextView } from '#/ui/TextView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = { value: number; radius: number; strokeWidth: number }
 

@@ -1,6 +1,6 @@
 import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
-import { FailedPage } from '#/ui/FailedPage'
+import { EmptyScreen } from '#/ui/states/EmptyScreen'
+import { FailedPage } from '#/ui/states/FailedPage'
 
 type Props = { hasFailed?: boolean; onTryAgain: () => void }
 

@@ -4,9 +4,9 @@ import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 import { REIVSiteOutlinkTrack } from './auction-analytics'
 
 /** Names the data partner below the letters. */

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
-import { firstLetterCapital } from '#/features/search/address-display'
+import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { SuburbProfiles } from '#/ui/SuburbProfiles'
+import { firstLetterCapital } from '#/ui/display/address-display'
+import { SuburbProfiles } from '#/ui/sections/SuburbProfiles'
 import type { AuctionLocationRecord, SuburbAuctionRecord } from './auction-records'
 
 /** Leads to the profile of a suburb that has one. */

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { PropertySearch } from '#/features/home/SearchModal'
+import { PropertySearch } from '#/features/search/SearchModal'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { updateSearchedText } from '#/shell/store/global-slice'

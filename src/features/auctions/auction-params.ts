@@ -1,9 +1,9 @@
 import { getSelectedLocationName } from '#/core'
 import type { LocationRecord } from '#/core/records'
+import type { Maybe } from '#/core/records/api-record'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import type { Maybe } from '#/ui/api-record'
 import type { NeighbouringSuburbRecord } from './auction-records'
 
 export type AuctionSearchParams = {

@@ -1,5 +1,5 @@
 import { apiConstants } from '#/shell/configuration'
-import type { FaqItem } from '#/ui/FaqAccordion'
+import type { FaqItem } from '#/ui/sections/FaqAccordion'
 
 const { domainText } = apiConstants
 

@@ -1,6 +1,6 @@
 import type { LocationRecord } from '#/core/records'
-import type { Loose } from '#/ui/api-record'
-import type { ListingAddress } from '#/ui/common-helpers'
+import type { Loose } from '#/core/records/api-record'
+import type { ListingAddress } from '#/ui/display/common-helpers'
 
 /** How the auctions of a week ended, in the whole state or in one suburb. */
 export type AuctionWeekRecord = Loose<{

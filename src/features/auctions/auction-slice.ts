@@ -15,8 +15,8 @@ import { get, post } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
-import { upperCaseToLowerCase } from '#/ui/common-helpers'
-import { handleSearchTextLength } from '#/ui/search-navigation'
+import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
+import { handleSearchTextLength } from '#/ui/search/search-navigation'
 import { CommonHelpers } from '#/urls'
 import {
   trackAlphabetInSearchList,

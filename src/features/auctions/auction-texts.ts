@@ -1,8 +1,8 @@
+import type { Maybe } from '#/core/records/api-record'
 import { getRelativeDay } from '#/core/text/dates'
-import { firstLetterCapital } from '#/features/search/address-display'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
+import { firstLetterCapital } from '#/ui/display/address-display'
 import type {
   AuctionLocationRecord,
   AuctionResultsRecord,

@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { DisclaimerInfo } from '#/features/property-sections/DisclaimerInfo'
-import { InformationPanel } from '#/features/property-sections/InformationPanel'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { KorText } from '#/ui/KorText'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { InformationPanel } from '#/ui/sections/InformationPanel'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = { paragraphs: readonly string[]; children?: ReactNode }
 

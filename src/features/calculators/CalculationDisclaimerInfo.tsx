@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { KorText } from '#/ui/KorText'
+import { KorText } from '#/ui/text/KorText'
 import { CalculationDisclaimer } from './CalculationDisclaimer'
 
 /** What the repayment calculator's figures are worth, and which price they start from. */

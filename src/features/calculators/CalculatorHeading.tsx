@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { iconConstants } from '#/theme/icons'
-import { DividerView } from '#/ui/DividerView'
-import { KorText } from '#/ui/KorText'
-import { SectionHeader } from '#/ui/SectionHeader'
+import { DividerView } from '#/ui/sections/DividerView'
+import { SectionHeader } from '#/ui/sections/SectionHeader'
+import { KorText } from '#/ui/text/KorText'
 
 /** What a calculator answers, and how to use it. */
 export const CalculatorHeading = ({ title, text }: { title: string; text: string }) => (

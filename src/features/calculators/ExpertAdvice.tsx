@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { KorText } from '#/ui/KorText'
-import { SubmitButton } from '#/ui/SubmitButton'
+import { SubmitButton } from '#/ui/controls/SubmitButton'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = { title?: string; text: string; onPress: () => void }
 

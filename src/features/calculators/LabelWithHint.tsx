@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { KorText } from '#/ui/KorText'
+import { KorText } from '#/ui/text/KorText'
 import { CommonTooltip } from './CommonTooltip'
 
 type Props = {

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { withFontFace } from '#/ui/font-face'
-import { formatAUDPrice } from '#/ui/formats'
+import { formatAUDPrice } from '#/ui/display/formats'
+import { withFontFace } from '#/ui/text/font-face'
 
 type Props = {
   label: string

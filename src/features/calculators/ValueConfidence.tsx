@@ -1,15 +1,19 @@
 import { StyleSheet } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 import { ESaleMethod } from '#/urls'
 
 /** How sure the estimate of a home is, unless its price is an agent's to tell. */

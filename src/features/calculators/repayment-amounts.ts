@@ -1,5 +1,5 @@
 import { ERepaymentType, PropertyType } from '#/core'
-import { formatAUDPrice } from '#/ui/formats'
+import { formatAUDPrice } from '#/ui/display/formats'
 
 /** What a home is bought for. */
 export const EPropertyType = { OWNER: 'owner', INVESTMENT: 'investment' } as const

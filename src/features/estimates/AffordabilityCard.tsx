@@ -3,9 +3,9 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
+import { Button } from '#/ui/controls/Button'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 
 /** Leads to the calculator further down the page. */
 export const AffordabilityCard = ({ onPress }: { onPress: () => void }) => (

@@ -9,15 +9,15 @@ import {
 import { LocationSection } from '#/features/property-sections/LocationSection'
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
 import type { NearbySchoolRecord } from '#/features/property-sections/schools'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { isMeetTheNeighborsAvailable } from '#/ui/listing-display'
-import { fetch3rdPartyPropertyImage } from '#/ui/property-pictures'
-import { useOwnTop } from '#/ui/use-own-top'
+import { isMeetTheNeighborsAvailable } from '#/ui/display/listing-display'
+import { fetch3rdPartyPropertyImage } from '#/ui/pictures/property-pictures'
+import { useOwnTop } from '#/ui/scrolling/use-own-top'
 import {
   meetNeighbourMarketInsightsOrbel,
   orbelLocationViewMapMatomo,

@@ -1,28 +1,28 @@
 import { StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { Button } from '#/ui/Button'
-import {
-  type ActionSheetType,
-  actionSheetType,
-  CustomBottomSheet,
-  useCustomBottomSheet,
-} from '#/ui/CustomBottomSheet'
+import { Button } from '#/ui/controls/Button'
+import { Touchable } from '#/ui/controls/Touchable'
 import {
   getConfidenceText,
   getLevelColor,
   isEstimateAvailable,
   showFormattedPriceOrbel,
   showImproveEstimate,
-} from '#/ui/estimate-display'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
-import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
-import { Touchable } from '#/ui/Touchable'
+} from '#/ui/display/estimate-display'
+import {
+  type ActionSheetType,
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
+import { TextView } from '#/ui/text/TextView'
 import type { OrbelDetailRecord } from './estimate-record'
 import { PropertyEstimationModal, usePartnerLogo } from './PropertyEstimationModal'
 

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { getCommonTabHeader } from '#/features/account/tab-header'
 import { RouteNames, type Routes } from '#/shell/routes'
-import { screenInBoundary } from '#/ui/FaultBoundary'
-import { screenOptionsForAllStacks } from '#/ui/search-navigation'
+import { getCommonTabHeader } from '#/ui/screen/tab-header'
+import { screenOptionsForAllStacks } from '#/ui/search/search-navigation'
+import { screenInBoundary } from '#/ui/states/FaultBoundary'
 import { MyTrackedProperties } from './tracked/MyTrackedProperties'
 
 const Stack = createNativeStackNavigator<Routes>()

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { capitalizeEachWord, getPropertyFullAddress } from '#/core'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
+import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/shell/property-image-request'
 import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
-import { nearByPropertiesSection } from '#/ui/estimate-display'
-import { PropertyDetailCard } from '#/ui/PropertyDetailCard'
-import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
+import { nearByPropertiesSection } from '#/ui/display/estimate-display'
+import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import {
   buildNearbyPropertiesImageData,
   getTransfromNearByProperty,
   getTransfromNeighboursProperties,
-} from '#/ui/property-pictures'
+} from '#/ui/pictures/property-pictures'
 import {
   orbelNearbyPropertyTrackEvent,
   orbelNextPreviousPropertyTrackEvent,

@@ -1,10 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { DisclaimerInfo } from '#/features/property-sections/DisclaimerInfo'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
 import type { OrbelDetailRecord } from './estimate-record'
 import { PropertyEstimationModal, usePartnerLogo } from './PropertyEstimationModal'
 

@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { CardRow } from '#/features/home/CardRow'
 import { AppColors } from '#/theme/colors'
 import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
+import { CardRow } from '#/ui/scrolling/CardRow'
 
 type Props<Home> = {
   heading: ReactNode

@@ -1,5 +1,5 @@
 import { AppStrings } from '#/theme/strings'
-import { ConfirmationModal } from '#/ui/ConfirmationModal'
+import { ConfirmationModal } from '#/ui/overlays/ConfirmationModal'
 
 type Props = { visible: boolean; toggleModal: () => void; handleUnfollowProperty: () => void }
 

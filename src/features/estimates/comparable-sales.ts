@@ -1,8 +1,8 @@
 import { slugify } from '#/core'
+import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { formattedCurrency } from '#/ui/estimate-display'
+import { formattedCurrency } from '#/ui/display/estimate-display'
 import type { ComparableSale } from './estimate-record'
 
 export type ComparableSaleCard = ComparableSale & { propertyImage: string; priceText: string }

@@ -7,10 +7,14 @@ import {
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord, slugify } from '#/core'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
-import type { Loose, Maybe } from '#/ui/api-record'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
-import { getListingSrPageType, getListingTierType, getListingType } from '#/ui/listing-kinds'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import {
+  getListingSrPageType,
+  getListingTierType,
+  getListingType,
+} from '#/ui/display/listing-kinds'
 import type { PropertyImageChoice } from './estimate-picture'
 import type { OnMarketListing, OrbelDetailRecord } from './estimate-record'
 

@@ -6,8 +6,8 @@ import { logError } from '#/shell/error-log'
 import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
 import { get, post } from '#/shell/requests'
 import { ImageLocationHeight, WIDTH } from '#/theme/device-constants'
-import { checkIsEstimationAvailable, isShowEstimationInfo } from '#/ui/estimate-display'
-import { normalizeStateName } from '#/ui/formats'
+import { checkIsEstimationAvailable, isShowEstimationInfo } from '#/ui/display/estimate-display'
+import { normalizeStateName } from '#/ui/display/formats'
 import {
   priceEstimationAlternatePageViewPost,
   priceEstimationNotFoundPageViewPost,

@@ -1,9 +1,9 @@
 import { apiConstants } from '#/shell/configuration'
-import { fetch3rdPartyPropertyImage } from '#/ui/property-image-request'
+import { fetch3rdPartyPropertyImage } from '#/shell/property-image-request'
 import { fetchImage } from './estimate-picture'
 import type { OrbelDetailRecord } from './estimate-record'
 
-jest.mock('#/ui/property-image-request', () => ({ fetch3rdPartyPropertyImage: jest.fn() }))
+jest.mock('#/shell/property-image-request', () => ({ fetch3rdPartyPropertyImage: jest.fn() }))
 
 const photos = ['front.jpg', 'garden.jpg']
 const otherPhotos = ['partner.jpg']

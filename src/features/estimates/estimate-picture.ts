@@ -7,7 +7,7 @@ import {
   fetch3rdPartyPropertyImage,
   getImageSources,
   type PictureChoice,
-} from '#/ui/property-pictures'
+} from '#/ui/pictures/property-pictures'
 import type { OrbelDetailRecord } from './estimate-record'
 
 /** Before a picture has been chosen, and where choosing one failed, its type is the empty text. */

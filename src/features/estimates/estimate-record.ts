@@ -1,4 +1,5 @@
 import type { AddressParts, GeoPoint } from '#/core/records/address'
+import type { Loose } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import type { PocketInsights } from '#/features/property-sections/neighbours'
@@ -6,10 +7,9 @@ import type { PlanningZoneRecord } from '#/features/property-sections/planning'
 import type { NearbySchoolLists } from '#/features/property-sections/schools'
 import type { ChosenLocation } from '#/features/search/search-input'
 import type { RouteNames } from '#/shell/routes'
-import type { Loose } from '#/ui/api-record'
-import type { EFollowPropertyRelationship } from '#/ui/estimate-display'
-import type { getChildcareList } from '#/ui/listing-display'
-import type { NearbyProperty } from '#/ui/property-pictures'
+import type { EFollowPropertyRelationship } from '#/ui/display/estimate-display'
+import type { getChildcareList } from '#/ui/display/listing-display'
+import type { NearbyProperty } from '#/ui/pictures/property-pictures'
 
 /** A sale or a lease of a home, as its history lists it. */
 export type HistoryEntry = Loose<{

@@ -3,7 +3,7 @@ import { searchLocations } from '#/features/search/search-locations'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
-import { handleSearchTextLength } from '#/ui/search-navigation'
+import { handleSearchTextLength } from '#/ui/search/search-navigation'
 import type { EstimateFaqItem, EstimateSearchItem, PropertyAddressRecord } from './estimate-record'
 
 type EstimationState = {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PropertyImageEntry } from '#/ui/property-image-request'
+import type { PropertyImageEntry } from '#/shell/property-image-request'
 
 type TrackedPropertiesState = {
   /** Pictures for the tracked homes that have none of their own. */

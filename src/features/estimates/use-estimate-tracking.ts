@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'

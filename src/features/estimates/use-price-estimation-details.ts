@@ -1,19 +1,19 @@
 import { getPropertyFullAddress, useSharedService } from '#/core'
 import { useSetAppliedFilters } from '#/core/state'
-import { getCalculationDetails } from '#/features/listing/calculation-details'
+import { getCalculationDetails } from '#/features/listing/finance/calculation-details'
+import { setFilterData } from '#/features/search/listing-filter'
 import {
   clearSrListings,
   saveSelectedProperty,
   setRouteValue,
-} from '#/features/results/listing-search-slice'
-import { guarded } from '#/features/search/guarded'
-import { setFilterData } from '#/features/search/listing-filter'
+} from '#/features/search/listing-search-slice'
 import type { ChosenLocation } from '#/features/search/search-input'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
-import { getdisplayText } from '#/ui/estimate-display'
-import { EListingSrTabs } from '#/ui/search-navigation'
+import { getdisplayText } from '#/ui/display/estimate-display'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { UrlService } from '#/urls'
 import {
   orbelNearbyPropertyTrackEvent,

@@ -5,18 +5,18 @@ import {
   useSharedService,
 } from '#/core'
 import { EToastMsg } from '#/core/enums'
+import type { Loose } from '#/core/records/api-record'
 import {
   notTracked,
   type TrackPropertyRequest,
   type TrackPropertyStatus,
 } from '#/core/tracking/records'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { isRefusal, refusalText } from '#/shell/refusal'
 import { RouteNames } from '#/shell/routes'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
-import type { Loose } from '#/ui/api-record'
 
 type Options = {
   /** The home as the page has loaded it. */

@@ -4,8 +4,8 @@ import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { useStatusBarEffect } from '#/ui/status-bar'
-import { CancelButton } from './CancelButton'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
+import { CancelButton } from './fields/CancelButton'
 import { FORM_COMPONENTS } from './form-components'
 
 /** One form on a page of its own. */

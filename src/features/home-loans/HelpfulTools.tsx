@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import type { IconName } from '#/theme/icons'
-import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
+import { Button } from '#/ui/controls/Button'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 import type { Target } from './targets'
 
 export type HelpfulToolCard = {

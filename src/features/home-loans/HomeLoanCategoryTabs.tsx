@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { Button } from '#/ui/Button'
-import { ImageView } from '#/ui/ImageView'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Button } from '#/ui/controls/Button'
+import { Touchable } from '#/ui/controls/Touchable'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { KorText } from '#/ui/text/KorText'
 import {
   HOME_LOAN_CATEGORIES,
   HOME_LOAN_CATEGORY_CARDS,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { FaqAccordion, type FaqItem } from '#/ui/FaqAccordion'
+import { FaqAccordion, type FaqItem } from '#/ui/sections/FaqAccordion'
 import { IconHeading } from './IconHeading'
 
 const { faqtext } = AppStrings

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import type { IconName } from '#/theme/icons'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 
 /** Begins a section of the home-loan pages. */
 export const IconHeading = ({ iconName, text }: { iconName: IconName; text: string }) => (

@@ -10,9 +10,9 @@ import Animated, {
 } from 'react-native-reanimated'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { Button } from '#/ui/Button'
-import { ImageView } from '#/ui/ImageView'
-import { KorText } from '#/ui/KorText'
+import { Button } from '#/ui/controls/Button'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { KorText } from '#/ui/text/KorText'
 import type { HomeLoanCategoryInfo } from './home-loan-categories'
 import type { HomeLoanStep } from './home-loan-steps'
 import {

@@ -1,7 +1,7 @@
-import { getBrokerRedirectUrl } from '#/features/forms/home-loan-brokers'
+import { getBrokerRedirectUrl } from '#/features/forms/brokers/home-loan-brokers'
 import { apiConstants } from '#/shell/configuration'
 import { WebLinks } from '#/theme/web-links'
-import type { FaqItem } from '#/ui/FaqAccordion'
+import type { FaqItem } from '#/ui/sections/FaqAccordion'
 import { HomeLoanCategory } from './home-loan-categories'
 
 const link = (text: string, url: string) => `<a href="${url.replaceAll('&', '&amp;')}">${text}</a>`

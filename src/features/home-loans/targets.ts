@@ -1,9 +1,9 @@
-import { FORM_NAMES } from '#/features/forms/form-names'
 import {
   getBrokerRedirectUrl,
   HomeLoanInquiryPageSource,
   redirectToBrokerPage,
-} from '#/features/forms/home-loan-brokers'
+} from '#/features/forms/brokers/home-loan-brokers'
+import { FORM_NAMES } from '#/features/forms/form-names'
 import { useBorrowingPowerUtils } from '#/features/web/use-borrowing-power-utils'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'

@@ -2,19 +2,20 @@ import { EAnalyticsEventCategory } from '#/analytics/events'
 import type { EListingCategory } from '#/core'
 import { useSetAppliedFilters } from '#/core/state'
 import { saveUserLocation } from '#/features/map/map-slices'
+import { FilterComponent } from '#/features/search/FilterPanel'
+import { EListingsTabs, type PanelFilter, setFilterData } from '#/features/search/listing-filter'
 import {
   saveMapLatLongs,
   saveSelectedProperty as saveSearchedPlaces,
   setRouteValue,
-} from '#/features/results/listing-search-slice'
-import { FilterComponent } from '#/features/search/FilterPanel'
-import { guarded } from '#/features/search/guarded'
-import { EListingsTabs, type PanelFilter, setFilterData } from '#/features/search/listing-filter'
+} from '#/features/search/listing-search-slice'
 import { onTrackPurchasePowerCalculatorFilterClick } from '#/features/search/PurchasingPowerCard'
+import { PropertySearch } from '#/features/search/SearchModal'
 import type { ChosenLocation } from '#/features/search/search-input'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { EListingSrTabs, isCurrentLocationSelected } from '#/ui/search-navigation'
+import { EListingSrTabs, isCurrentLocationSelected } from '#/ui/search/search-navigation'
 import { UrlService } from '#/urls'
 import { searchPageTrackEvent, userLocationTrackEvent } from './home-analytics'
 import {
@@ -24,7 +25,6 @@ import {
   updateListingSearch,
   updateSelectedSearchtext,
 } from './home-slice'
-import { PropertySearch } from './SearchModal'
 
 type Props = { saleMethod: EListingCategory; placeholder: string }
 

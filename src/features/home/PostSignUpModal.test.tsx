@@ -10,7 +10,7 @@ jest.mock('#/shell/toasts', () => ({
   ...jest.requireActual('#/shell/toasts'),
   handleToast: (message: string) => mockToasts.push(message),
 }))
-jest.mock('#/ui/NativeModalView', () => ({
+jest.mock('#/ui/overlays/NativeModalView', () => ({
   NativeModalView: ({ children }: { children: ReactNode }) => children,
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))

@@ -4,8 +4,8 @@ import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { CardRow } from './CardRow'
-import { HomeSection } from './HomeSection'
+import { CardRow } from '#/ui/scrolling/CardRow'
+import { HomeSection } from '#/ui/sections/HomeSection'
 import { ToolCard, toolCardWidth } from './ToolCard'
 
 /** Leads to what helps on the way to a home, besides the search itself. */

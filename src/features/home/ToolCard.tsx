@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { homePropertyToolsWidth, isPad, opacityForHome } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = { title: string; description?: string; picture: string; onPress: () => void }
 

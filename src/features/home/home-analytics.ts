@@ -3,15 +3,19 @@ import type { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord } from '#/core'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { tabSelectedForMatomo } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import type { Loose, Maybe } from '#/ui/api-record'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import {
+  getListingSrPageType,
+  getListingTierType,
+  ifPageTypeSold,
+} from '#/ui/display/listing-kinds'
 import type { TrackedListing } from '#/ui/listing-analytics'
-import { getListingSrPageType, getListingTierType, ifPageTypeSold } from '#/ui/listing-kinds'
-import { getOrbelImageSource } from '#/ui/listing-pictures'
-import { ELocationType } from '#/ui/search-navigation'
+import { getOrbelImageSource } from '#/ui/pictures/listing-pictures'
+import { ELocationType } from '#/ui/search/search-navigation'
 
 type Address = Loose<{
   state: string

@@ -6,7 +6,7 @@ import type {
   MapBox,
   ProjectRecord,
 } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { RecentlyViewedEntry, RecentlyViewedItem } from './recently-viewed-items'
 
 /** An article of the portal's news pages. */

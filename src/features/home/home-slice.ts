@@ -1,12 +1,17 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Maybe } from '#/core/records/api-record'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
+import {
+  homeSections,
+  type SuggestionSection,
+  suggestPlaces,
+} from '#/features/search/suggestion-sections'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { getLoginToken, sessionHeader } from '#/shell/session/token'
-import type { Maybe } from '#/ui/api-record'
-import { handleSearchTextLength } from '#/ui/search-navigation'
+import { handleSearchTextLength } from '#/ui/search/search-navigation'
 import type {
   AuctionAlertSuburb,
   FeaturedListing,
@@ -18,7 +23,6 @@ import type {
   ViewedEntry,
 } from './home-records'
 import { getRecentViewedItem } from './recently-viewed-items'
-import { homeSections, type SuggestionSection, suggestPlaces } from './suggestion-sections'
 
 type HomeState = {
   featuredListings?: FeaturedListing[]

@@ -1,4 +1,4 @@
-import { getRecentSearchDisplayName } from '#/features/search/address-display'
+import type { Maybe } from '#/core/records/api-record'
 import {
   getRecentSearchLandText,
   getRecentSearchPriceText,
@@ -7,7 +7,7 @@ import {
 } from '#/features/search/recent-search-texts'
 import { isPad } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
+import { getRecentSearchDisplayName } from '#/ui/display/address-display'
 import { ESaleMethod } from '#/urls'
 
 /** "Richmond, VIC 3121 & 2 more" */

@@ -1,15 +1,15 @@
 import type { EPropertyImageSource } from '#/core/enums'
+import type { Loose } from '#/core/records/api-record'
 import { logError } from '#/shell/error-log'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { getColors } from '#/theme/colors'
-import type { Loose } from '#/ui/api-record'
-import type { FeaturedBadge } from '#/ui/common-helpers'
+import type { FeaturedBadge } from '#/ui/display/common-helpers'
 import {
   type EstimateRecord,
   renderEstimateBadgeCondition,
   showFormattedPrice,
-} from '#/ui/estimate-display'
-import { fetchImage } from '#/ui/property-pictures'
+} from '#/ui/display/estimate-display'
+import { fetchImage } from '#/ui/pictures/property-pictures'
 
 /** One item of the home page's list: a listing, which has a sale method and a status, or an estimate. */
 export type RecentlyViewedItem = EstimateRecord &

@@ -1,9 +1,12 @@
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import type { AccommodationData } from '#/ui/accommodation'
-import { getListingFullAddress, showUnderContract } from '#/ui/common-helpers'
-import { getBrandingImage } from '#/ui/listing-display'
-import { getHeroImageProfile, getHeroImageWhenNoImagesAvailable } from '#/ui/listing-pictures'
+import { getListingFullAddress, showUnderContract } from '#/ui/display/common-helpers'
+import { getBrandingImage } from '#/ui/display/listing-display'
+import type { AccommodationData } from '#/ui/homes/accommodation'
+import {
+  getHeroImageProfile,
+  getHeroImageWhenNoImagesAvailable,
+} from '#/ui/pictures/listing-pictures'
 import { EListingEntityType, type ProjectDetailData, UrlService } from '#/urls'
 import type { ViewedEntry } from './home-records'
 

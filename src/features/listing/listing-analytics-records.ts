@@ -1,9 +1,9 @@
 import { type EventDimensions, nameDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
+import type { Loose } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
-import type { Loose } from '#/ui/api-record'
+import { getListingTierType, getListingTypeFromPageType } from '#/ui/display/listing-kinds'
 import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
-import { getListingTierType, getListingTypeFromPageType } from '#/ui/listing-kinds'
 
 // Listings described for the analytics of sections that report by themselves: the calculators, the
 // broker enquiry, the affordability tags and the suburb trends.

@@ -5,12 +5,12 @@ import {
 } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord, capitalizeFirstLetter } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import type { Loose, Maybe } from '#/ui/api-record'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
 import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
-import { getListingSrPageType, getListingTierType } from '#/ui/listing-kinds'
 
 /** A sold home that is on the market again. */
 type OnMarketListing = Loose<{

@@ -1,11 +1,11 @@
 import type { EAffordabilityTag } from '#/core/enums'
 import type { GeoPoint, ListingRecord, Sent } from '#/core/records'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import type { PocketInsights } from '#/features/property-sections/neighbours'
 import type { PlanningZoneRecord } from '#/features/property-sections/planning'
 import type { NearbySchoolLists } from '#/features/property-sections/schools'
-import type { Loose, Maybe } from '#/ui/api-record'
 import type { EListingStatus, ESaleMethod } from '#/urls'
 
 /** The partner's texts for a page type and state, and the page type they were asked for. */

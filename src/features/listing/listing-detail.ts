@@ -8,7 +8,7 @@ import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
 import { get } from '#/shell/requests'
 import { getDeviceIP } from '#/shell/session'
 import { ImageLocationHeight } from '#/theme/device-constants'
-import { normalizeStateName } from '#/ui/formats'
+import { normalizeStateName } from '#/ui/display/formats'
 import {
   listingDetailsPageNotFoundViewPost,
   listingDetailsPageViewPost,

@@ -2,26 +2,26 @@ import type { EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { EAccommodationType, useSharedService } from '#/core'
 import { describeListing } from '#/core/analytics/listing-strategy'
-import { guarded } from '#/features/search/guarded'
+import type { Maybe } from '#/core/records/api-record'
 import { openWebAddress } from '#/platform/outside-links'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { getFullAddresswithoutState, getListingFullAddress } from '#/ui/common-helpers'
-import { getPropertyPrice } from '#/ui/listing-display'
-import { getFloorImageArray } from '#/ui/listing-pictures'
+import { getFullAddresswithoutState, getListingFullAddress } from '#/ui/display/common-helpers'
+import { getPropertyPrice } from '#/ui/display/listing-display'
+import { getFloorImageArray } from '#/ui/pictures/listing-pictures'
 import { EListingStatus, UrlService } from '#/urls'
-import { getCalculationDetails } from './calculation-details'
+import { getCalculationDetails } from './finance/calculation-details'
 import {
   detailPageAdditionalListTrackEvent,
   getViewListingMatomoDimensions,
   trackViewPhotoGallery,
 } from './listing-analytics'
 import type { ListingDetailRecord } from './listing-detail-record'
-import { getCarouselImages, getGallery, getSingleImage } from './listing-media'
-import { getSavedByText, renderSimilarPropertiesHeading } from './listing-texts'
+import { getCarouselImages, getGallery, getSingleImage } from './media/listing-media'
+import { getSavedByText, renderSimilarPropertiesHeading } from './page/listing-texts'
 
 /** What the parts of a listing's page have in common: its texts, its pictures, where they lead. */
 export function useListingDetails({

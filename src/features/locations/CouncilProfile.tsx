@@ -9,14 +9,14 @@ import {
   councilProfileViewEducation,
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { KorReadMoreButton } from '#/ui/KorReadMoreButton'
-import { TextView } from '#/ui/TextView'
+import { KorReadMoreButton } from '#/ui/controls/KorReadMoreButton'
+import { TextView } from '#/ui/text/TextView'
 import { CouncilSuburbList } from './CouncilSuburbList'
 import { hasCouncilCensus } from './census'
 import { getIncomebarData, getIncomeMax } from './council-income'

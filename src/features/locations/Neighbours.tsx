@@ -11,9 +11,9 @@ import { barChartWidthCouncilSuburb } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { SidewaysStrip } from '#/ui/SidewaysStrip'
-import { TextView } from '#/ui/TextView'
+import { Icon } from '#/ui/pictures/Icon'
+import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
+import { TextView } from '#/ui/text/TextView'
 import { sectionStyles } from './section-styles'
 
 type Props = {

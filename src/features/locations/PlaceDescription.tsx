@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
-import type { Maybe } from '#/ui/api-record'
-import { TextView } from '#/ui/TextView'
+import { TextView } from '#/ui/text/TextView'
 
 /** The closing words of a page about a place. */
 export const PlaceDescription = ({ text }: { text: Maybe<string> }) =>

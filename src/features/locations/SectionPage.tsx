@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
-import type { Maybe } from '#/ui/api-record'
-import { BuiltInSteps } from '#/ui/BuiltInSteps'
-import { ImageView } from '#/ui/ImageView'
-import { Tabs } from '#/ui/Tabs'
+import { Tabs } from '#/ui/controls/Tabs'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 
 type Props = {
   ref: Ref<ScrollView>

@@ -1,6 +1,6 @@
+import type { Maybe } from '#/core/records/api-record'
 import type { BarPoint } from '#/features/property-sections/neighbours'
 import { AppColors } from '#/theme/colors'
-import type { Maybe } from '#/ui/api-record'
 import type { CouncilWages } from './place-records'
 
 /** Bands beyond these are totals. */

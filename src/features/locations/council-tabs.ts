@@ -1,6 +1,6 @@
+import type { Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { showSuburbTrends } from '#/ui/listing-kinds'
+import { showSuburbTrends } from '#/ui/display/listing-kinds'
 import type { CouncilProfileRecord } from './place-records'
 
 const hasKeys = (record: Maybe<object>) => Object.keys(record ?? {}).length > 0

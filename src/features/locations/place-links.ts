@@ -1,7 +1,7 @@
+import type { Maybe } from '#/core/records/api-record'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
 import { UrlService } from '#/urls'
 import type { ProfileLinkRecord } from './place-records'
 

@@ -1,8 +1,8 @@
+import type { Loose } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { AreaStatistics, PocketInsights } from '#/features/property-sections/neighbours'
 import type { NearbySchoolLists } from '#/features/property-sections/schools'
-import type { Loose } from '#/ui/api-record'
-import type { getChildcareList } from '#/ui/listing-display'
+import type { getChildcareList } from '#/ui/display/listing-display'
 
 /** A home that is for sale or for rent in a place. */
 export type RecentListingRecord = Loose<{

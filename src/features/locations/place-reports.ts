@@ -1,4 +1,4 @@
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 
 let lastAsked = 0
 let lastReported = 0

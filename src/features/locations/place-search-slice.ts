@@ -2,7 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import type { LocationRecord } from '#/core/records'
 import { searchLocations } from '#/features/search/search-locations'
 import { logError } from '#/shell/error-log'
-import { handleSearchTextLength } from '#/ui/search-navigation'
+import { handleSearchTextLength } from '#/ui/search/search-navigation'
 
 /** Suggestions of one kind that follow each other. */
 export type LocationSuggestionGroup = { title: string; data: LocationRecord[] }

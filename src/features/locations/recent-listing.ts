@@ -1,7 +1,7 @@
 import { apiConstants } from '#/shell/configuration'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { addCommaInCurrency } from '#/ui/common-helpers'
+import { addCommaInCurrency } from '#/ui/display/common-helpers'
 import { CommonHelpers } from '#/urls'
 import type { RecentListingRecord } from './place-records'
 

@@ -1,10 +1,10 @@
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
-import type { Loose, Maybe } from '#/ui/api-record'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
-import { getListingSrPageType } from '#/ui/listing-kinds'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import { getListingSrPageType } from '#/ui/display/listing-kinds'
 import { ESaleMethod, UrlService } from '#/urls'
 
 /** One entry of the homes that a suburb's page shows. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { type EDisclaimerPageType, partnerDisclaimer } from '#/features/map/partner-disclaimer'
 import { useAppDispatch } from '#/shell/store'
-import { normalizeStateName } from '#/ui/formats'
+import { normalizeStateName } from '#/ui/display/formats'
 
 /**
  * Has the texts of the partner behind the figures at hand. The store keeps those of one page, so

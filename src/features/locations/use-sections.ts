@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
-import { readTop } from '#/ui/layout-top'
+import { readTop } from '#/ui/scrolling/layout-top'
 
 /** Lets the tabs of a page jump to its sections, which tell where they lie when they are laid out. */
 export function useSections() {

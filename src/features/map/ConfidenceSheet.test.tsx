@@ -7,7 +7,7 @@ import { clDisclaimersReducer, type PartnerDisclaimer } from './map-slices'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
+jest.mock('#/ui/text/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
 
 const level = (heading: string) => ({ heading, bodyText: 'Some words' })
 const texts = {

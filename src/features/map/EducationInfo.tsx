@@ -4,11 +4,11 @@ import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { HalvoLogo } from '#/ui/HalvoLogo'
-import { Icon } from '#/ui/Icon'
-import { Image } from '#/ui/Image'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { HalvoLogo } from '#/ui/pictures/HalvoLogo'
+import { Icon } from '#/ui/pictures/Icon'
+import { Image } from '#/ui/pictures/Image'
+import { TextView } from '#/ui/text/TextView'
 
 /** Where the panel was opened: over the results map or on a property's page. */
 export const EDisclaimerIsFrom = { MAP: 'MAP', DETAIL: 'DETAIL' } as const

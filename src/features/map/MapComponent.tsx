@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { useSetSrMapInstance } from '#/core/state'
+import { updateListingSearch } from '#/features/search/listing-search-slice'
 import { canOpenLink } from '#/platform/links'
 import {
   type Bounds,
@@ -11,14 +12,13 @@ import {
   type OrnamentPosition,
   type VisibleBounds,
 } from '#/platform/map'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { store, useAppDispatch } from '#/shell/store'
 import { WebLinks } from '#/theme/web-links'
-import { MapOrFailure } from '#/ui/MapOrFailure'
-import { Touchable } from '#/ui/Touchable'
-import { updateListingSearch } from '../results/listing-search-slice'
-import { guarded } from '../search/guarded'
+import { Touchable } from '#/ui/controls/Touchable'
+import { MapOrFailure } from '#/ui/states/MapOrFailure'
 import { australiaBounds } from './map-library'
 import { MapService } from './map-service'
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
-import { FailedPage } from '#/ui/FailedPage'
-import { normalizeStateName } from '#/ui/formats'
-import { ScreenLoadingSkeleton } from '#/ui/ScreenLoadingSkeleton'
+import { normalizeStateName } from '#/ui/display/formats'
+import { FailedPage } from '#/ui/states/FailedPage'
+import { ScreenLoadingSkeleton } from '#/ui/states/ScreenLoadingSkeleton'
 import type { PartnerDisclaimer } from './map-slices'
 import { type EDisclaimerPageType, partnerDisclaimer } from './partner-disclaimer'
 

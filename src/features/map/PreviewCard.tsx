@@ -4,10 +4,10 @@ import { AppColors } from '#/theme/colors'
 import { WIDTH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { Icon } from '#/ui/Icon'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   /** One of several in a list, which has a close button of its own. */

@@ -9,10 +9,14 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants, iconFrames } from '#/theme/icons'
 import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { Icon } from '#/ui/Icon'
-import { Label } from '#/ui/Label'
-import { TextView } from '#/ui/TextView'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { Label } from '#/ui/text/Label'
+import { TextView } from '#/ui/text/TextView'
 import { trackListingSchoolOutLink } from '../listing/listing-analytics'
 import { EDisclaimerIsFrom, EducationInfo } from './EducationInfo'
 import { type SchoolPreview, setSchoolPreviewData } from './map-slices'

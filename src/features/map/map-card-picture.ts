@@ -4,7 +4,7 @@ import type { OrbelPropertyRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { AppStrings } from '#/theme/strings'
-import { fetch3rdPartyPropertyImage, type PictureChoice } from '#/ui/property-pictures'
+import { fetch3rdPartyPropertyImage, type PictureChoice } from '#/ui/pictures/property-pictures'
 
 /** Chooses the picture of an estimate's card: its own photo before those of others. */
 export const fetchOrbelMapCardImage = createAsyncThunk(

@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { GeoPoint } from '#/core/records/address'
-import type { MapMode } from '#/ui/common-helpers'
+import type { MapMode } from '#/ui/display/common-helpers'
 import { fetchOrbelMapCardImage } from './map-card-picture'
 import { unreadMapFields } from './unread-slices'
 

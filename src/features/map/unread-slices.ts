@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { PictureChoice } from '#/ui/property-pictures'
+import type { PictureChoice } from '#/ui/pictures/property-pictures'
 import { EListingEntityType, ESaleMethod } from '#/urls'
 import { fetchOrbelMapCardImage } from './map-card-picture'
 

@@ -7,9 +7,9 @@ import {
 } from '#/core'
 import type { ListingPinRecord, ProjectRecord } from '#/core/records'
 import { useReadSearchState, useSetListingSrResponse, useSetPreviewSelection } from '#/core/state'
+import { guarded } from '#/shell/guarded'
 import { store, useAppDispatch } from '#/shell/store'
 import { EListingEntityType } from '#/urls'
-import { guarded } from '../search/guarded'
 import { setSchoolPreviewData } from './map-slices'
 import type { MapMarker, MarkerItem } from './marker-kinds'
 

@@ -2,11 +2,10 @@ import { useRef } from 'react'
 import { customUrl } from '#/analytics/page-urls'
 import { useListingSrMap, useListingsByGridIds, useServices } from '#/core'
 import { useReadSearchState, useRunSearch, useSetListingSrResponse } from '#/core/state'
+import { setIsAffordableSearchHeadingVisible } from '#/features/search/listing-search-slice'
 import type { MapRegion, VisibleBounds } from '#/platform/map'
+import { guarded } from '#/shell/guarded'
 import { useAppDispatch } from '#/shell/store'
-import { setIsAffordableSearchHeadingVisible } from '../results/listing-search-slice'
-import { useClearPreviews } from '../results/use-clear-previews'
-import { guarded } from '../search/guarded'
 import { useStartSearch } from '../search/start-search'
 import {
   getPinsInBox,
@@ -18,6 +17,7 @@ import {
   withVisiblePins,
 } from './map-moves'
 import { setIsLocationPinVisible } from './map-slices'
+import { useClearPreviews } from './use-clear-previews'
 
 /** Searches the part of the map that the user has moved to. */
 export function useUserMoves(onZoom: (zoom: number) => void): (region: MapRegion) => void {

@@ -7,9 +7,9 @@ import { FONT_FAMILY, FONT_WEIGHT, getDeviceVersion } from '#/theme/device-const
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { WebLinks } from '#/theme/web-links'
-import { KorIcon } from '#/ui/KorIcon'
-import { KorText } from '#/ui/KorText'
-import { useStatusBarEffect } from '#/ui/status-bar'
+import { KorIcon } from '#/ui/pictures/KorIcon'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
+import { KorText } from '#/ui/text/KorText'
 
 type Item = { icon: string; text: string; action: string; open: () => void }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { heightScale } from '#/theme/scaling'
-import { KorIcon } from '#/ui/KorIcon'
+import { KorIcon } from '#/ui/pictures/KorIcon'
 
 /** The sign above the texts that fill an empty screen or end a list. */
 export const CircledIcon = ({ iconName }: { iconName: string }) => (

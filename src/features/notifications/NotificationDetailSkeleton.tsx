@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { SkeletonSR } from '#/ui/SkeletonSR'
+import { SkeletonSR } from '#/ui/states/SkeletonSR'
 
 /** Stands in for the cards while they load. */
 export const NotificationDetailSkeleton = () => (

@@ -2,10 +2,10 @@ import { mapEventDimensions, type NumberedDimensions } from '#/analytics/dimensi
 import { customUrl } from '#/analytics/page-urls'
 import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { AppStrings } from '#/theme/strings'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
-import { removeHyphens } from '#/ui/formats'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import { removeHyphens } from '#/ui/display/formats'
+import { getListingSrPageType } from '#/ui/display/listing-kinds'
 import { getListingDetailsMatomoApiParams } from '#/ui/listing-analytics'
-import { getListingSrPageType } from '#/ui/listing-kinds'
 import { NotificationType } from './notification-enums'
 import type { NotificationDetailsRecord, NotificationListing } from './notification-records'
 

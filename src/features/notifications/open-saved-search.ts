@@ -1,14 +1,14 @@
 import { useSetAppliedFilters } from '#/core/state'
+import { setFilterData } from '#/features/search/listing-filter'
 import {
   clearSrListings,
   saveMapLatLongs,
   saveSelectedProperty,
   setRouteValue,
-} from '#/features/results/listing-search-slice'
-import { setFilterData } from '#/features/search/listing-filter'
+} from '#/features/search/listing-search-slice'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
-import { EListingSrTabs } from '#/ui/search-navigation'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { ESaleMethod } from '#/urls'
 import type { SavedSearchCriteria } from './notification-records'
 import { getNavigationParams } from './saved-search-navigation'

@@ -1,6 +1,6 @@
 import type { GeoPoint } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
-import type { PropertyImageRequestItem } from '#/ui/property-image-request'
+import type { Loose, Maybe } from '#/core/records/api-record'
+import type { PropertyImageRequestItem } from '#/shell/property-image-request'
 
 type SavedItem = Loose<{
   image: Loose<{ photo: string }>

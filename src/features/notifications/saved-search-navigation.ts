@@ -1,6 +1,6 @@
 import { ELocationGroupId, slugify } from '#/core'
 import type { LocationRecord } from '#/core/records'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import { type SearchLocation, UrlService } from '#/urls'
 import type { SavedSearchCriteria } from './notification-records'
 

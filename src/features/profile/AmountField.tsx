@@ -1,5 +1,5 @@
 import { AppStrings } from '#/theme/strings'
-import { formatCurrency } from '#/ui/common-helpers'
+import { formatCurrency } from '#/ui/display/common-helpers'
 import { ProfileField } from './ProfileField'
 
 type Props = {

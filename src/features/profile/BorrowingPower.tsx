@@ -4,9 +4,9 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 
 /** For somebody whom no lender has told yet how much they can borrow. */
 export function BorrowingPower() {

@@ -5,11 +5,11 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { type IconName, iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { NativeModalView } from '#/ui/NativeModalView'
-import { Touchable } from '#/ui/Touchable'
+import { Button } from '#/ui/controls/Button'
+import { Touchable } from '#/ui/controls/Touchable'
+import { NativeModalView } from '#/ui/overlays/NativeModalView'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 import {
   getExpiryRange,
   getStartDate,

@@ -11,10 +11,10 @@ import type {
   IncomeRecord,
   PurchasePowerRecord,
 } from '#/core/profile/records'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { formatCurrency } from '#/ui/common-helpers'
+import { formatCurrency } from '#/ui/display/common-helpers'
 import { getBorrowingPowerTexts, getPurchasePowerTexts } from './estimates'
 import { SavedCard } from './SavedCard'
 import { useChange } from './use-change'

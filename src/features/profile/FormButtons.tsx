@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
 
 type Props = {
   isDisabled: boolean

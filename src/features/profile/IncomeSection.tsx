@@ -7,7 +7,7 @@ import {
   SaveIncomeUseCase,
   useSharedService,
 } from '#/core'
-import { AccessibleSelect } from '#/ui/AccessibleSelect'
+import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
 import { AmountField } from './AmountField'
 import { FormButtons } from './FormButtons'
 import { getChanges, getIncomeBody, getSavedMessage, type Income } from './income-changes'

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { Problem } from '#/ui/FormField'
-import { withFontFace } from '#/ui/font-face'
-import { KorText } from '#/ui/KorText'
+import { Problem } from '#/ui/controls/FormField'
+import { withFontFace } from '#/ui/text/font-face'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = Omit<TextInputProps, 'style' | 'aria-label'> & {
   label: string

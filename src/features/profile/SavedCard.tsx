@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { Button } from '#/ui/Button'
-import { KorText } from '#/ui/KorText'
+import { Button } from '#/ui/controls/Button'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = {
   title: string

@@ -3,7 +3,7 @@ import type {
   IncomeRecord,
   PurchasePowerRecord,
 } from '#/core/profile/records'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import { formatDateAU } from './pre-approval'
 
 /** What the card of a saved estimate tells. */

@@ -1,7 +1,7 @@
 import { EFrequencyType, EToastMsg } from '#/core'
 import type { IncomeBody } from '#/core/profile/post-sign-up-repository'
 import type { IncomeRecord } from '#/core/profile/records'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 
 /** The amounts are digits, and empty for none. */
 export type Income = { incomeAmount: string; incomeFrequency: string; totalSavingsAmount: string }

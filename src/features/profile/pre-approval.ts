@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { EPreApprovalStatusType } from '#/core'
 import { AppColors } from '#/theme/colors'
-import { formatCurrency } from '#/ui/common-helpers'
+import { formatCurrency } from '#/ui/display/common-helpers'
 
 /** In days of the user's own calendar; 0 on the last one and from then on. */
 export function calculateDaysRemaining(expiryDate: string): number {

@@ -3,7 +3,7 @@ import type { ProfileBody } from '#/core/profile/post-sign-up-repository'
 import type { ProfileRecord } from '#/core/profile/records'
 import { PHONE_NUMBER_CONFIG, REGEX } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { removeExtraSpacesInNumber } from '#/ui/common-helpers'
+import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
 
 /** As they stand in the fields, but for the blanks of the phone number. */
 export type ProfileDetails = { firstName: string; lastName: string; phone: string }

@@ -6,11 +6,15 @@ import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { RenderHtmlText } from '#/ui/RenderHtmlText'
-import { TextView } from '#/ui/TextView'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { InformationPanel } from '#/ui/sections/InformationPanel'
+import { RenderHtmlText } from '#/ui/text/RenderHtmlText'
+import { TextView } from '#/ui/text/TextView'
 import { DisclaimerInfo } from './DisclaimerInfo'
-import { InformationPanel } from './InformationPanel'
 
 type Props = {
   /** The partner's texts that came with the page; without them those fetched last stand. */

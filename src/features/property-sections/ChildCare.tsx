@@ -4,16 +4,20 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { ContentCard } from '#/ui/ContentCard'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { DividerView } from '#/ui/DividerView'
-import { Label } from '#/ui/Label'
-import type { getChildcareList } from '#/ui/listing-display'
-import { TextView } from '#/ui/TextView'
-import { useOwnTop } from '#/ui/use-own-top'
-import { ViewMoreButton } from '#/ui/ViewMoreButton'
+import { ViewMoreButton } from '#/ui/controls/ViewMoreButton'
+import type { getChildcareList } from '#/ui/display/listing-display'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { useOwnTop } from '#/ui/scrolling/use-own-top'
+import { ContentCard } from '#/ui/sections/ContentCard'
+import { DividerView } from '#/ui/sections/DividerView'
+import { InformationPanel } from '#/ui/sections/InformationPanel'
+import { Label } from '#/ui/text/Label'
+import { TextView } from '#/ui/text/TextView'
 import { DisclaimerInfo } from './DisclaimerInfo'
-import { InformationPanel } from './InformationPanel'
 
 type ChildcareRow = ReturnType<typeof getChildcareList>[number]
 

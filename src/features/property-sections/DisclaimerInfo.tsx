@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   onPress: () => void

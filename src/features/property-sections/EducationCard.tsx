@@ -15,11 +15,15 @@ import { ConstImages, EducationTabs } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { ContentCard } from '#/ui/ContentCard'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { TextView } from '#/ui/TextView'
-import { ThirdPartyLogo } from '#/ui/ThirdPartyLogo'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
+import { ContentCard } from '#/ui/sections/ContentCard'
+import { TextView } from '#/ui/text/TextView'
 import { DisclaimerInfo } from './DisclaimerInfo'
 import { SchoolListing } from './SchoolListing'
 import { hasSchools, type NearbySchoolLists, type NearbySchoolRecord } from './schools'

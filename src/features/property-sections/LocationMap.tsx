@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { GeoPoint } from '#/core/records'
-import { guarded } from '#/features/search/guarded'
 import { canOpenLink } from '#/platform/links'
 import { MapCamera, type MapRegion } from '#/platform/map'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { WIDTH } from '#/theme/device-constants'
 import { WebLinks } from '#/theme/web-links'
-import { MapOrFailure } from '#/ui/MapOrFailure'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { MapOrFailure } from '#/ui/states/MapOrFailure'
 
 type Props = {
   mapBaseStyleUrl: string

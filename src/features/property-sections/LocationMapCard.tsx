@@ -3,9 +3,9 @@ import { AppColors } from '#/theme/colors'
 import { ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { ContentCard } from '#/ui/ContentCard'
-import { Icon } from '#/ui/Icon'
-import { ImageView } from '#/ui/ImageView'
+import { Icon } from '#/ui/pictures/Icon'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { ContentCard } from '#/ui/sections/ContentCard'
 
 type Props = {
   locationImg?: { uri: string }

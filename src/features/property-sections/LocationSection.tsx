@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react'
 import type { GeoPoint } from '#/core/records'
 import { isPosition } from '#/core/records'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import { LocationMapCard } from './LocationMapCard'
 import { LocationMapModel } from './LocationMapModel'
 

@@ -4,10 +4,14 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { Icon } from '#/ui/Icon'
-import { Label } from '#/ui/Label'
-import { InformationPanel } from './InformationPanel'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { InformationPanel } from '#/ui/sections/InformationPanel'
+import { Label } from '#/ui/text/Label'
 import type { RelevantDataPoint } from './relevant-data-points'
 
 /** Short facts of a home and its suburb, with how far to trust them. */

@@ -1,25 +1,25 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSetAppliedFilters } from '#/core/state'
+import { setFilterData } from '#/features/search/listing-filter'
 import {
   clearSrListings,
   saveSelectedProperty,
   setRouteValue,
-} from '#/features/results/listing-search-slice'
-import { guarded } from '#/features/search/guarded'
-import { setFilterData } from '#/features/search/listing-filter'
+} from '#/features/search/listing-search-slice'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
-import { Label } from '#/ui/Label'
-import { EListingSrTabs } from '#/ui/search-navigation'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
-import { ViewMoreButton } from '#/ui/ViewMoreButton'
+import { Touchable } from '#/ui/controls/Touchable'
+import { ViewMoreButton } from '#/ui/controls/ViewMoreButton'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
+import { EmptyScreen } from '#/ui/states/EmptyScreen'
+import { Label } from '#/ui/text/Label'
+import { TextView } from '#/ui/text/TextView'
 import {
   type CatchmentSearch,
   getCatchmentSearch,

@@ -4,8 +4,8 @@ import { allBedrooms, type TrendFilterType } from '#/core/suburb-trends/trend-fi
 import { AppColors } from '#/theme/colors'
 import { WIDTH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { AccessibleSelect } from '#/ui/AccessibleSelect'
-import { TextView } from '#/ui/TextView'
+import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
+import { TextView } from '#/ui/text/TextView'
 import {
   ESelectionTypes,
   PROPERTY_TYPE_OPTIONS,

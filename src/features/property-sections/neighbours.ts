@@ -1,6 +1,6 @@
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
-import type { Loose, Maybe } from '#/ui/api-record'
 
 /** Names and figures, paired by their place in the lists. */
 type Listed = Loose<{ Labels: readonly Maybe<string>[]; Values: readonly Maybe<number>[] }>

@@ -1,10 +1,10 @@
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
+import type { Loose } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import type { Loose } from '#/ui/api-record'
 
 /** What may be built on the land of a home, and what threatens or protects it. */
 export type PlanningZoneRecord = Loose<{

@@ -1,11 +1,11 @@
+import type { Maybe } from '#/core/records/api-record'
+import type { PropertyImageMap } from '#/shell/property-image-request'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import type { PropertyImageMap } from '#/ui/property-image-request'
 import {
   buildNearbyPropertiesImageData,
   getNearbyPicture,
   type NearbyProperty,
-} from '#/ui/property-pictures'
+} from '#/ui/pictures/property-pictures'
 
 // Cards of the homes around a property, for map pictures that are listed by address, not by slug.
 

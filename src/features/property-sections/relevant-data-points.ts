@@ -1,5 +1,5 @@
-import type { Loose } from '#/ui/api-record'
-import { numberWithCommas } from '#/ui/formats'
+import type { Loose } from '#/core/records/api-record'
+import { numberWithCommas } from '#/ui/display/formats'
 
 export type RelevantDataPoint = { label: string; onClick?: () => void }
 

@@ -1,6 +1,6 @@
 import { ELocationGroupId } from '#/core'
-import type { Loose, Maybe } from '#/ui/api-record'
-import { getSuburbLine, isValidString } from '#/ui/common-helpers'
+import type { Loose, Maybe } from '#/core/records/api-record'
+import { getSuburbLine, isValidString } from '#/ui/display/common-helpers'
 import { UrlService } from '#/urls'
 
 export type NearbySchoolRecord = Loose<{

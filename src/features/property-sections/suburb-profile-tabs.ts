@@ -1,5 +1,5 @@
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
-import type { Loose, Maybe } from '#/ui/api-record'
 import type { PocketInsights } from './neighbours'
 
 type Many = readonly unknown[]

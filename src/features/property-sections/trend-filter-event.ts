@@ -1,9 +1,9 @@
 import { mapEventDimensions } from '#/analytics/events'
 import { trackMatomoEvent } from '#/analytics/tracker'
+import type { Loose } from '#/core/records/api-record'
 import { leadingNumber, type TrendFilterType } from '#/core/suburb-trends/trend-filter'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import type { Loose } from '#/ui/api-record'
 
 export type SuburbOfTrend = { suburbName: string; postcode: string; state: string }
 

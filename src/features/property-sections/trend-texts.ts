@@ -12,7 +12,7 @@ import {
 } from '#/core/suburb-trends/trend-filter'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { formatAUDPrice, formatNumber } from '#/ui/formats'
+import { formatAUDPrice, formatNumber } from '#/ui/display/formats'
 import { ELowerCasePropertyTypes } from './trend-options'
 
 const isForSale = ({ saleMethod }: TrendFilterState) => saleMethod === ESuburbTrendSaleMethod.BUY

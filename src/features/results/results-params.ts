@@ -2,7 +2,7 @@ import type { MapBox } from '#/core/records'
 import type { setFilterData } from '#/features/search/listing-filter'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { RouteNames } from '#/shell/routes'
-import type { EListingSrTabs } from '#/ui/search-navigation'
+import type { EListingSrTabs } from '#/ui/search/search-navigation'
 
 /** In the panel's form or in that of a request; for an area of the map it can hold the corners. */
 type AnyFilter = Parameters<typeof setFilterData>[0]

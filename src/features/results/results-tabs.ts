@@ -1,4 +1,4 @@
-import { EListingSrTabs } from '#/ui/search-navigation'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { ESaleMethod } from '#/urls'
 
 const { listTab, inspectionTab, auctionTab } = EListingSrTabs

@@ -2,8 +2,8 @@ import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native
 import { useEffect, useState } from 'react'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { useStatusBarEffect } from '#/ui/status-bar'
-import { TopTab } from '#/ui/TopTab'
+import { TopTab } from '#/ui/controls/TopTab'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { AppraisalRequests, ListingEnquiries, LoveProperties, Offers } from './EnquiryLists'
 import { fetchEnquiriesAndOffers } from './enquire-and-offers-slice'
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { propertyDetailCardImageHeight } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { AccommodationCard } from '#/ui/AccommodationCard'
-import type { Maybe } from '#/ui/api-record'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   picture?: Maybe<string>

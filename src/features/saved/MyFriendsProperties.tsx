@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
-import { useTrailingCall } from '#/features/results/use-trailing-call'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
+import { useTrailingCall } from '#/ui/controls/use-trailing-call'
 import {
   type ActionSheetType,
   actionSheetType,
   CustomBottomSheet,
   useCustomBottomSheet,
-} from '#/ui/CustomBottomSheet'
-import { EmptyScreen } from '#/ui/EmptyScreen'
+} from '#/ui/overlays/CustomBottomSheet'
+import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { cardListProps, FailedList } from './card-list'
 import { FilterFriendsSheet } from './FilterFriendsSheet'
 import { transformPropertiesForRecentlyViewdScreen } from './friends'

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { Button } from '#/ui/Button'
-import { HeaderDescription } from '#/ui/HeaderDescription'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
+import { Button } from '#/ui/controls/Button'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { HeaderDescription } from '#/ui/text/HeaderDescription'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = CardProps & { title: string; sourceImg: string; style?: StyleProp<ViewStyle> }
 

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 import type { ESaveSearchFrequency as SendFrequency } from '#/core/enums'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { ConfirmationModal } from '#/ui/ConfirmationModal'
-import { RadioGroup } from '#/ui/RadioGroup'
-import { TextView } from '#/ui/TextView'
+import { RadioGroup } from '#/ui/controls/RadioGroup'
+import { ConfirmationModal } from '#/ui/overlays/ConfirmationModal'
+import { TextView } from '#/ui/text/TextView'
 import { ESaveSearchFrequency } from './alert-frequency'
 
 export type AlertFrequency = SendFrequency | typeof ESaveSearchFrequency.none

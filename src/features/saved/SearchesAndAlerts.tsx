@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { AppStrings } from '#/theme/strings'
-import { useStatusBarEffect } from '#/ui/status-bar'
-import { TopTab } from '#/ui/TopTab'
+import { TopTab } from '#/ui/controls/TopTab'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { SaveSearches } from './SaveSearches'
 import { Victorian } from './Victorian'
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { Breathing } from '#/ui/Breathing'
+import { Breathing } from '#/ui/states/Breathing'
 
 type Props = {
   cardCount: number

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { FailedPage } from '#/ui/FailedPage'
+import { FailedPage } from '#/ui/states/FailedPage'
 
 const Gap = () => <View style={styles.gap} />
 

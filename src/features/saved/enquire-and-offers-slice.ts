@@ -2,11 +2,11 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import { getSavePropertyImageArray } from '#/features/notifications/property-picture-requests'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/shell/property-image-request'
 import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch, RootState } from '#/shell/store'
-import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/ui/property-image-request'
 import {
   getPictureRequests,
   processPropertyDetails,

@@ -1,8 +1,8 @@
 import { slugify } from '#/core'
+import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
-import type { Maybe } from '#/ui/api-record'
-import { getFullAddresswithoutState } from '#/ui/common-helpers'
-import type { PropertyImageMap, PropertyImageRequestItem } from '#/ui/property-image-request'
+import type { PropertyImageMap, PropertyImageRequestItem } from '#/shell/property-image-request'
+import { getFullAddresswithoutState } from '#/ui/display/common-helpers'
 import { EListingStatus } from '#/urls'
 import type {
   EnquiredListing,

@@ -1,5 +1,5 @@
 import { AppStrings } from '#/theme/strings'
-import { formatNumber } from '#/ui/formats'
+import { formatNumber } from '#/ui/display/formats'
 import type { EnquiredListing, EnquiredProperty } from './enquiry-records'
 
 export function getEnquiryPriceText({

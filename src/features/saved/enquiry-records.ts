@@ -1,6 +1,6 @@
 import type { AddressParts, GeoPoint, ListingRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
-import type { EstimateRecord } from '#/ui/estimate-display'
+import type { Loose, Maybe } from '#/core/records/api-record'
+import type { EstimateRecord } from '#/ui/display/estimate-display'
 
 /** Paths or file names of pictures, by where they come from. */
 export type PropertyPictures = Loose<{

@@ -1,6 +1,6 @@
 import type { AddressParts } from '#/core/records'
+import type { Loose } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
-import type { Loose } from '#/ui/api-record'
 import { CommonHelpers } from '#/urls'
 
 type Address = Loose<AddressParts & { fullAddress: string }>

@@ -4,7 +4,7 @@ import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import type { SavedPropertyRecord } from '#/features/home/home-records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { getListingSrPageType, getListingTierType } from '#/ui/listing-kinds'
+import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
 import { EListingEntityType } from '#/urls'
 
 const { myAccountUser: user, trackKeyNewDevelopments: newDevelopments } = AppStrings

@@ -1,8 +1,8 @@
 import type { SavedSearchRecord } from '#/features/home/home-records'
 import { checkFilterDefaultPrices } from '#/features/search/listing-filter'
-import { capitalizeFirstLetterOfEachWord, renderPageType } from '#/ui/common-helpers'
-import { getLandSizeLabel } from '#/ui/formats'
-import { renderSearchAddress } from '#/ui/search-navigation'
+import { capitalizeFirstLetterOfEachWord, renderPageType } from '#/ui/display/common-helpers'
+import { getLandSizeLabel } from '#/ui/display/formats'
+import { renderSearchAddress } from '#/ui/search/search-navigation'
 import { ESaleMethod } from '#/urls'
 
 /** Where a saved search looks. */

@@ -6,8 +6,8 @@ import type { LocationRecord } from '#/core/records'
 import type { SavedSearchRecord } from '#/features/home/home-records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/common-helpers'
-import { getListingSrPageType } from '#/ui/listing-kinds'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
+import { getListingSrPageType } from '#/ui/display/listing-kinds'
 
 type Tab = { title: string; name: string; path: string }
 

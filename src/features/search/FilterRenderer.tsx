@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { Checkbox } from '#/ui/Checkbox'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Checkbox } from '#/ui/controls/Checkbox'
+import { Touchable } from '#/ui/controls/Touchable'
+import { KorText } from '#/ui/text/KorText'
 import type { FilterOption } from './filter-options'
 
 type Props<Name extends string> = {

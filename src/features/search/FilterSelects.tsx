@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppStrings } from '#/theme/strings'
-import { AccessibleSelect } from '#/ui/AccessibleSelect'
+import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
 import { FilterLandSizeOptions, SOLD_DATE_OPTION } from './filter-options'
 
 type LandSizeProps = {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { KorText } from '#/ui/text/KorText'
 
 type Props<Name extends string> = {
   fieldName: Name

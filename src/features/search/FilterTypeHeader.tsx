@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { IconDrawing } from '#/ui/IconDrawing'
-import { KorText } from '#/ui/KorText'
+import { IconDrawing } from '#/ui/pictures/IconDrawing'
+import { KorText } from '#/ui/text/KorText'
 import type { SectionIcon } from './filter-options'
 
 export const FilterTypeHeader = ({ icon, heading }: { icon: SectionIcon; heading: string }) => (

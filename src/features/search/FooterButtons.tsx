@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
 
 type Props = Pick<ViewProps, 'onLayout'> & {
   isLoading: boolean

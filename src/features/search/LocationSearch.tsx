@@ -7,17 +7,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { guarded } from '#/shell/guarded'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { MAX_LENGTH_FOR_SEARCH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { NavigationHeader } from '#/ui/NavigationHeader'
-import { guarded } from './guarded'
+import { Button } from '#/ui/controls/Button'
+import { Icon } from '#/ui/pictures/Icon'
+import { NavigationHeader } from '#/ui/screen/NavigationHeader'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = {
   /** What the chips say, one for each chosen place. */

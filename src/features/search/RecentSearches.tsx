@@ -4,11 +4,11 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { EmptyScreen } from '#/ui/EmptyScreen'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { Label } from '#/ui/Label'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { EmptyScreen } from '#/ui/states/EmptyScreen'
+import { KorText } from '#/ui/text/KorText'
+import { Label } from '#/ui/text/Label'
 import {
   getRecentSearchDisplayText,
   getRecentSearchLandText,

@@ -4,7 +4,7 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { KorText } from '#/ui/KorText'
+import { KorText } from '#/ui/text/KorText'
 import { getPositions, getShortPrice, type PriceRange, type SliderPositions } from './price-filter'
 import { THUMB_SIZE, type Thumb, type ThumbPlaces, useThumbGesture } from './thumb-gesture'
 

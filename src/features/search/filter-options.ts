@@ -1,7 +1,7 @@
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { getLandSizeLabel } from '#/ui/formats'
+import { getLandSizeLabel } from '#/ui/display/formats'
 import { EPropertyTypes, ESoldTimePeriod } from '#/urls'
 import {
   EBuildStatus,

@@ -1,6 +1,5 @@
 import type { MapBox } from '#/core/records'
-import { getSearchBodyParamsForCount } from '#/features/results/request-bodies'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import { EPropertyTypes, ESoldTimePeriod } from '#/urls'
 import { type FilterOption, filterPropertyOptions } from './filter-options'
 import {
@@ -12,6 +11,7 @@ import {
   getSaleMethod,
   type PanelFilter,
 } from './listing-filter'
+import { getSearchBodyParamsForCount } from './request-bodies'
 import type { ChosenLocation } from './search-input'
 
 const { land, studio } = EPropertyTypes

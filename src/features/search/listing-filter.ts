@@ -1,5 +1,5 @@
 import type { ListingFilter } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { ESaleMethod, ESoldTimePeriod } from '#/urls'
 
 /** The tabs of a search; the first three are the sale methods of the filter panel. */

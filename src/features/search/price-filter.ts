@@ -1,5 +1,5 @@
-import type { Maybe } from '#/ui/api-record'
-import { transformCurrency } from '#/ui/formats'
+import type { Maybe } from '#/core/records/api-record'
+import { transformCurrency } from '#/ui/display/formats'
 import { stepValuesBuy, stepValuesRent } from './filter-options'
 import { EListingsTabs } from './listing-filter'
 

@@ -1,6 +1,6 @@
 import type { ListingFilter } from '#/core/records'
-import type { Loose } from '#/ui/api-record'
-import { getLandSizeLabel, transformCurrency } from '#/ui/formats'
+import type { Loose } from '#/core/records/api-record'
+import { getLandSizeLabel, transformCurrency } from '#/ui/display/formats'
 import { ESaleMethod } from '#/urls'
 import { checkFilterDefaultPrices } from './listing-filter'
 import type { ChosenLocation } from './search-input'

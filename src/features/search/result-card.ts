@@ -8,9 +8,12 @@ import type {
   ProjectRecord,
 } from '#/core/records'
 import { entriesWith } from '#/core/records'
+import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
-import type { Maybe } from '#/ui/api-record'
-import { getHeroImageProfile, getHeroImageWhenNoImagesAvailable } from '#/ui/listing-pictures'
+import {
+  getHeroImageProfile,
+  getHeroImageWhenNoImagesAvailable,
+} from '#/ui/pictures/listing-pictures'
 import { CommonHelpers, EListingStatus } from '#/urls'
 
 const listingPictures = `${apiConstants.imageBasePath}listing`

@@ -7,7 +7,7 @@ import {
   getSelectedLocationNameFromSrPageResponse,
 } from '#/core'
 import type { ListingSrResponse, LocationRecord, MapBox, SelectedLocation } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import { ESoldTimePeriod, UrlService } from '#/urls'
 import { checkFilterDefaultPrices, EListingsTabs, type PanelFilter } from './listing-filter'
 

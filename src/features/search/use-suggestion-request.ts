@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { guarded } from '#/shell/guarded'
 import { AppStrings } from '#/theme/strings'
-import { guarded } from './guarded'
 
 type Host = {
   /** Rejects when the request fails. */

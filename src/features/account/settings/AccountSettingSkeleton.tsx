@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { Breathing } from '#/ui/Breathing'
+import { Breathing } from '#/ui/states/Breathing'
 
 const cards = Array.from({ length: 10 }, (_, index) => index)
 

@@ -6,9 +6,9 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
+import { Button } from '#/ui/controls/Button'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = { visible?: boolean; onPressCross?: () => void }
 

@@ -4,8 +4,8 @@ import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 import {
   type ENotificationSetting,
   EnableDisableSettingType,

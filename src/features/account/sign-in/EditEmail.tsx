@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { Icon } from '#/ui/Icon'
-import { KorText } from '#/ui/KorText'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { KorText } from '#/ui/text/KorText'
 
 /** The address that a code went to, with the way back to correct it. */
 export function EditEmail({ email, onPressEdit }: { email: string; onPressEdit: () => void }) {

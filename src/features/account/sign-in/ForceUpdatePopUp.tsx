@@ -7,8 +7,8 @@ import { AppColors } from '#/theme/colors'
 import { isIOS } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { KorText } from '#/ui/KorText'
-import { SubmitButton } from '#/ui/SubmitButton'
+import { SubmitButton } from '#/ui/controls/SubmitButton'
+import { KorText } from '#/ui/text/KorText'
 
 /** Stands over everything until the app has been updated; nothing closes it. */
 export function ForceUpdatePopUp() {

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { KorText } from '#/ui/KorText'
+import { KorText } from '#/ui/text/KorText'
 import { enterText } from './one-time-code'
 
 export type OTPInputHandle = { clearAllInputs: () => void }

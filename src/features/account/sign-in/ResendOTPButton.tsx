@@ -3,7 +3,7 @@ import { AppState, StyleSheet } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
 
 const WAIT = 60
 

@@ -4,9 +4,9 @@ import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { ImageView } from '#/ui/ImageView'
-import { KorText } from '#/ui/KorText'
-import { Loader } from '#/ui/Loader'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { Loader } from '#/ui/states/Loader'
+import { KorText } from '#/ui/text/KorText'
 
 type Props = { heading: string; isBusy: boolean; children: ReactNode }
 

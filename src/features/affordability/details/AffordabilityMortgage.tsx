@@ -3,9 +3,9 @@ import { ECalculatorPageType, useCalculatorInteractions, useSharedService } from
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { numberWithCommas } from '#/ui/formats'
-import { Label } from '#/ui/Label'
-import { TextView } from '#/ui/TextView'
+import { numberWithCommas } from '#/ui/display/formats'
+import { Label } from '#/ui/text/Label'
+import { TextView } from '#/ui/text/TextView'
 
 /** What a usual home of the suburb would cost each month. It keeps the price it starts with. */
 export function AffordabilityMortgage({ medianPrice }: { medianPrice: number }) {

@@ -7,9 +7,9 @@ import { TREND_PERIOD_OPTIONS } from '#/features/property-sections/trend-options
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { AccessibleSelect } from '#/ui/AccessibleSelect'
-import { formatAUDPrice } from '#/ui/formats'
-import { TextView } from '#/ui/TextView'
+import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
+import { formatAUDPrice } from '#/ui/display/formats'
+import { TextView } from '#/ui/text/TextView'
 import {
   formatCompact,
   getNoTrendText,

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { SidewaysStrip } from '#/ui/SidewaysStrip'
-import { TextView } from '#/ui/TextView'
+import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
+import { TextView } from '#/ui/text/TextView'
 import type { StatTileItem } from './suburb-figures'
 
 type Props = { title: string; items: readonly StatTileItem[] }

@@ -1,5 +1,5 @@
 import type { ListingCountMetrics, SuburbTrendsMetrics } from '#/core/affordability/records'
-import { numberWithCommas } from '#/ui/formats'
+import { numberWithCommas } from '#/ui/display/formats'
 
 export type StatTileItem = {
   key: string

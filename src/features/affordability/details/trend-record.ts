@@ -6,7 +6,7 @@ import {
   type SuburbTrendRecord,
 } from '#/core/suburb-trends/records'
 import { AppStrings } from '#/theme/strings'
-import { formatNumber } from '#/ui/formats'
+import { formatNumber } from '#/ui/display/formats'
 
 /** The homes that a trend is about. */
 export type TrendOf = { propertyType: string; bedrooms: string; suburbName: string }

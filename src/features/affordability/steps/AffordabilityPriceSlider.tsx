@@ -4,8 +4,8 @@ import type { BudgetRange } from '#/core/affordability/stepper-state'
 import { StepArraySlider } from '#/features/search/StepArraySlider'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { numberWithCommas } from '#/ui/formats'
-import { TextView } from '#/ui/TextView'
+import { numberWithCommas } from '#/ui/display/formats'
+import { TextView } from '#/ui/text/TextView'
 import { affordabilityPriceOptions } from '../budget'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { TextView } from '#/ui/TextView'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   title: string

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ScrollToPosition } from '#/features/listing/use-scroll'
 import { AppStrings } from '#/theme/strings'
-import { TextView } from '#/ui/TextView'
-import { useOwnTop } from '#/ui/use-own-top'
-import { ViewMoreButton } from '#/ui/ViewMoreButton'
+import { ViewMoreButton } from '#/ui/controls/ViewMoreButton'
+import { useOwnTop } from '#/ui/scrolling/use-own-top'
+import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
+import { TextView } from '#/ui/text/TextView'
 import { profileStyles } from './profile-styles'
 
 type Props = { heading: string; description: string; scrollToPosition: ScrollToPosition }

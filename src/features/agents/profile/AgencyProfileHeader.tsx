@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { AgencyRecord } from '#/core/agents/records'
-import { getContrastColor } from '#/features/forms/contact'
+import { getContrastColor } from '#/features/forms/listing/contact'
 import { openWebAddress } from '#/platform/outside-links'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -8,10 +8,10 @@ import { AppColors } from '#/theme/colors'
 import { isAndroid } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { removeHashFromString } from '#/ui/common-helpers'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { removeHashFromString } from '#/ui/display/common-helpers'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 import {
   agencyProfileSocialClickTrackEvent,
   agencySiteOutLinkTrack,

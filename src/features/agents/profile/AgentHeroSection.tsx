@@ -1,17 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native'
 import type { AgentRecord } from '#/core/agents/records'
-import { CircularAgentPlaceholder } from '#/features/forms/CircularAgentPlaceholder'
-import { getContrastColor } from '#/features/forms/contact'
+import { CircularAgentPlaceholder } from '#/features/forms/listing/CircularAgentPlaceholder'
+import { getContrastColor } from '#/features/forms/listing/contact'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { removeHashFromString } from '#/ui/common-helpers'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
+import { removeHashFromString } from '#/ui/display/common-helpers'
+import { getProfilePicture } from '#/ui/pictures/agent-pictures'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 import { getAgentName } from '../agent-name'
-import { getProfilePicture } from '../agent-pictures'
 
 /** Who an agent is, on the agency's colour. */
 export function AgentHeroSection({ agentDetail: agent }: { agentDetail: AgentRecord }) {

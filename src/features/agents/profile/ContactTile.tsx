@@ -4,8 +4,8 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { formatPhoneNumber } from '#/ui/formats'
+import { Button } from '#/ui/controls/Button'
+import { formatPhoneNumber } from '#/ui/display/formats'
 
 type Props = {
   isExpanded: boolean

@@ -1,6 +1,6 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { Breathing } from '#/ui/Breathing'
+import { Breathing } from '#/ui/states/Breathing'
 
 /** Holds the place of homes that load. */
 export const PropertyListingSkeleton = () => (

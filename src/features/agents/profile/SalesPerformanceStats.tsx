@@ -3,7 +3,7 @@ import { AppColors } from '#/theme/colors'
 import { HEIGHT } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { TextView } from '#/ui/TextView'
+import { TextView } from '#/ui/text/TextView'
 import { formatPrice, getActivityText, type PerformanceFigures } from './performance-figures'
 import { profileStyles } from './profile-styles'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { TextView } from '#/ui/text/TextView'
 
 type Props<Key extends string> = {
   tabs: readonly { key: Key; title: string }[]

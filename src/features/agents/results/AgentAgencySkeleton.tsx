@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { EAgentAgencyTab } from '#/core'
 import { AppColors } from '#/theme/colors'
-import { Breathing } from '#/ui/Breathing'
+import { Breathing } from '#/ui/states/Breathing'
 
 type Props = {
   /** One card for 1, three for any other number. */

@@ -6,7 +6,7 @@ import {
   useSharedService,
 } from '#/core'
 import type { AgentSearchResultPage } from '#/core/agents/records'
-import { AGENT_SORT_OPTIONS } from '#/ui/search-navigation'
+import { AGENT_SORT_OPTIONS } from '#/ui/search/search-navigation'
 import { placeDimensions } from '../agent-dimensions'
 import { AgentItem } from './AgentItem'
 import { EstimateTile } from './EstimateTile'

@@ -3,8 +3,8 @@ import { EAgentAgencyTab } from '#/core'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { TextView } from '#/ui/TextView'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   pageType: EAgentAgencyTab

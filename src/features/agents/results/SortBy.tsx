@@ -4,10 +4,10 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { OptionSheet } from '#/ui/OptionSheet'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { OptionSheet } from '#/ui/overlays/OptionSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { TextView } from '#/ui/text/TextView'
 
 export type SortOption = { label: string; value: string }
 

@@ -3,11 +3,11 @@ import type { AgentAgency } from '#/core/agents/records'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
-import { removeHashFromString } from '#/ui/common-helpers'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { getProfilePicture } from '../agent-pictures'
+import { Button } from '#/ui/controls/Button'
+import { removeHashFromString } from '#/ui/display/common-helpers'
+import { getProfilePicture } from '#/ui/pictures/agent-pictures'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 
 type BandProps = { agency: Pick<AgentAgency, 'logoFileName' | 'brandColour' | 'name'> }
 

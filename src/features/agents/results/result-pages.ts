@@ -1,4 +1,4 @@
-import { MAX_PAGE_AGENT_AGENCY } from '#/ui/search-navigation'
+import { MAX_PAGE_AGENT_AGENCY } from '#/ui/search/search-navigation'
 
 type Item = { id: number }
 

@@ -11,7 +11,7 @@ import { NullAnalyticsService } from '#/core/agents/find-agent-analytics'
 import { logError } from '#/shell/error-log'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { ToasterService } from '#/shell/toaster-service'
-import { AGENT_DATA_PER_PAGE } from '#/ui/search-navigation'
+import { AGENT_DATA_PER_PAGE } from '#/ui/search/search-navigation'
 import { CommonHelpers, EAgentSrSortTypes } from '#/urls'
 import {
   clearAgentSRListings,

@@ -4,7 +4,7 @@ import { useResultPages } from './use-result-pages'
 
 type Answer = ResultPage<{ id: number }>
 
-jest.mock('#/ui/scroll-moves', () => ({
+jest.mock('#/ui/scrolling/scroll-moves', () => ({
   useMomentumStart: (tell: () => void) => ({ onMomentumScrollBegin: tell }),
 }))
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useFurtherPages } from '#/features/results/use-further-pages'
+import { useFurtherPages } from '#/ui/scrolling/use-further-pages'
 import { hasNextPage, noResults, type ResultPage, type Results, withPage } from './result-pages'
 
 type Options<Answer, Result> = {

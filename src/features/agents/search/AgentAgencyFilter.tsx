@@ -8,7 +8,7 @@ import { toggleArrayValue } from '#/features/search/filter-rules'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { Button } from '#/ui/Button'
+import { Button } from '#/ui/controls/Button'
 import { type AgentFilter, defaultAgentFilters, setFilter } from '../agency-filter-slice'
 import { AgentSrFilterTabs, filterSections } from './agent-filter-options'
 

@@ -4,9 +4,9 @@ import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/Icon'
-import { MultiLocationBadge } from '#/ui/MultiLocationBadge'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { Icon } from '#/ui/pictures/Icon'
+import { MultiLocationBadge } from '#/ui/search/MultiLocationBadge'
 import { AgentAgencyAutoComplete } from './AgentAgencyAutoComplete'
 
 /** Where the results are from, with the ways to another search and to the filter. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -12,12 +12,16 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
-import { actionSheetType, CustomBottomSheet, useCustomBottomSheet } from '#/ui/CustomBottomSheet'
-import { getConfidenceText, getLevelColor } from '#/ui/estimate-display'
-import { Icon } from '#/ui/Icon'
-import { ImageView } from '#/ui/ImageView'
-import { TextView } from '#/ui/TextView'
-import { Touchable } from '#/ui/Touchable'
+import { Touchable } from '#/ui/controls/Touchable'
+import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
+import {
+  actionSheetType,
+  CustomBottomSheet,
+  useCustomBottomSheet,
+} from '#/ui/overlays/CustomBottomSheet'
+import { Icon } from '#/ui/pictures/Icon'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { TextView } from '#/ui/text/TextView'
 import {
   getCardPicture,
   getEquityText,

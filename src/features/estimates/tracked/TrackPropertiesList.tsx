@@ -1,6 +1,6 @@
-import { CardRow } from '#/features/home/CardRow'
-import { HomeSection } from '#/features/home/HomeSection'
 import { AppStrings } from '#/theme/strings'
+import { CardRow } from '#/ui/scrolling/CardRow'
+import { HomeSection } from '#/ui/sections/HomeSection'
 import { MyPropertyCard, myPropertyCardWidth } from './MyPropertyCard'
 import type { TrackedPropertyRecord } from './tracked-property-record'
 

@@ -1,11 +1,11 @@
 import { FORM_NAMES } from '#/features/forms/form-names'
-import { CardRow } from '#/features/home/CardRow'
-import { HomeSection } from '#/features/home/HomeSection'
 import { ToolCard, toolCardWidth } from '#/features/home/ToolCard'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
+import { CardRow } from '#/ui/scrolling/CardRow'
+import { HomeSection } from '#/ui/sections/HomeSection'
 
 /** What else an owner may want to do. */
 export const TrackPropertiesTools = () => (

@@ -1,11 +1,11 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { TextView } from '#/ui/TextView'
+import { TextView } from '#/ui/text/TextView'
 import type { OrbelDetailRecord } from '../estimate-record'
 
 type Props = {

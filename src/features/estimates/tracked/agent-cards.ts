@@ -1,5 +1,5 @@
-import { getProfilePicture } from '#/features/agents/agent-pictures'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
+import { getProfilePicture } from '#/ui/pictures/agent-pictures'
 import type {
   SponsoredAgency,
   TrackedPropertyAgency,

@@ -1,8 +1,8 @@
 import { slugify } from '#/core'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import { numberWithCommas } from '#/ui/formats'
-import { formatPriceForPriceEstimator } from '#/ui/short-amount'
+import { numberWithCommas } from '#/ui/display/formats'
+import { formatPriceForPriceEstimator } from '#/ui/display/short-amount'
 import { UrlService } from '#/urls'
 import type { SoldListing } from './tracked-property-record'
 

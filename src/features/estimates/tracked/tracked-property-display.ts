@@ -1,12 +1,12 @@
+import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
+import type { PropertyImageEntry, PropertyImageRequestItem } from '#/shell/property-image-request'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
 import {
   formattedCurrency,
   isEstimateAvailable,
   showFormattedPriceOrbel,
-} from '#/ui/estimate-display'
-import type { PropertyImageEntry, PropertyImageRequestItem } from '#/ui/property-image-request'
+} from '#/ui/display/estimate-display'
 import { CommonHelpers, ESaleMethod } from '#/urls'
 import type { TrackedPropertyImages, TrackedPropertyRecord } from './tracked-property-record'
 

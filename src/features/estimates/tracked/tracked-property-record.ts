@@ -1,6 +1,6 @@
+import type { Loose } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import type { NewsArticleRecord } from '#/features/home/home-records'
-import type { Loose } from '#/ui/api-record'
 import type { OrbelDetailRecord, Sponsor } from '../estimate-record'
 
 /** A home on the list of those that the user tracks. */

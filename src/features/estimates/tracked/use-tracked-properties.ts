@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { GetAllTrackedPropertiesUseCase, TrackPropertyRepository, useSharedService } from '#/core'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
+import { fetch3rdPartyPropertyImage } from '#/shell/property-image-request'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { fetch3rdPartyPropertyImage } from '#/ui/property-image-request'
 import { setThirdPartyPropertyImages } from '../tracked-properties-slice'
 import {
   checkIsImagesAvailable,

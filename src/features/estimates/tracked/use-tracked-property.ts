@@ -4,7 +4,7 @@ import {
   TrackPropertyDetailRepository,
   useSharedService,
 } from '#/core'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { useAppDispatch } from '#/shell/store'
 import { getDisclaimer } from '../estimate-detail'
 import { fetchImageForTrackedProperty, noPicture } from '../estimate-picture'

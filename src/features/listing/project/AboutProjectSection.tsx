@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import type { Maybe } from '#/ui/api-record'
-import { ContentCard } from '#/ui/ContentCard'
+import { ContentCard } from '#/ui/sections/ContentCard'
 import { Fact } from './Fact'
 
 type Props = {

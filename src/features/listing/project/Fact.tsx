@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import type { IconName } from '#/theme/icons'
-import type { Maybe } from '#/ui/api-record'
-import { SectionHeader } from '#/ui/SectionHeader'
-import { TextView } from '#/ui/TextView'
+import { SectionHeader } from '#/ui/sections/SectionHeader'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = { iconName: IconName; iconColor?: string; title: string; text?: Maybe<string> }
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
-import { SectionHeader } from '#/ui/SectionHeader'
-import { useOwnTop } from '#/ui/use-own-top'
-import type { ScrollToPosition } from '../use-scroll'
+import { useOwnTop } from '#/ui/scrolling/use-own-top'
+import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
+import { SectionHeader } from '#/ui/sections/SectionHeader'
 import { ReadMoreButtonHtml } from './ReadMoreButtonHtml'
 
 type Props = { heading: string; description?: string; scrollToPosition: ScrollToPosition }

@@ -1,6 +1,6 @@
 import type { GeoPoint } from '#/core/records'
 import { LocationSection } from '#/features/property-sections/LocationSection'
-import { getStaticMapImageUrl } from '#/ui/common-helpers'
+import { getStaticMapImageUrl } from '#/ui/display/common-helpers'
 import { trackMapLayerSwitchProjectProfile } from './project-analytics'
 
 type Props = {

@@ -8,14 +8,14 @@ import {
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { hasSchools } from '#/features/property-sections/schools'
-import { guarded } from '#/features/search/guarded'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { getChildcareList, isMeetTheNeighborsAvailable } from '#/ui/listing-display'
-import { useOwnTop } from '#/ui/use-own-top'
-import type { ScrollToPosition } from '../use-scroll'
+import { getChildcareList, isMeetTheNeighborsAvailable } from '#/ui/display/listing-display'
+import { useOwnTop } from '#/ui/scrolling/use-own-top'
+import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import {
   getMatomoDataForViewChildcare,
   getSuburbTrendFilterProjectProfile,

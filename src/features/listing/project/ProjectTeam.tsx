@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
-import { ContentCard } from '#/ui/ContentCard'
+import { ContentCard } from '#/ui/sections/ContentCard'
 import { Fact } from './Fact'
 import type { ProjectDetailRecord } from './project-detail-record'
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { dayNames } from '#/core'
-import type { Maybe } from '#/ui/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import type { DisplaySuite, ProjectDetailRecord, WeeklyOpening } from './project-detail-record'
 
 export const isSuiteKnown = (suite: Maybe<DisplaySuite>): boolean =>

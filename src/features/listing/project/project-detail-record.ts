@@ -1,5 +1,5 @@
 import type { AgencySummary, GeoPoint, ProjectRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/ui/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Times of a certain day; each tells its own distance from UTC. */

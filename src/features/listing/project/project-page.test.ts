@@ -1,6 +1,5 @@
 import { trackMatomoEvent } from '#/analytics/tracker'
-import { findSavedProperty } from '../saved-property'
-import { getProjectQuery } from '../use-project'
+import { findSavedProperty } from '../page/saved-property'
 import {
   getDayFromRecurringInspection,
   getOpenings,
@@ -11,6 +10,7 @@ import {
 import { getProjectDetailMatomoDimension, useMapTrackMatomoEvent } from './project-analytics'
 import type { ProjectDetailRecord } from './project-detail-record'
 import { firstWords } from './project-texts'
+import { getProjectQuery } from './use-project'
 
 jest.mock('#/analytics/tracker', () => ({ trackMatomoEvent: jest.fn() }))
 

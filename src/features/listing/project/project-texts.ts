@@ -1,6 +1,10 @@
 import { getMultiplePropertyTypesWithComma } from '#/core'
 import { AppStrings } from '#/theme/strings'
-import { getHeroImageProfile, getImageForPhotoGallery, getLink } from '#/ui/listing-pictures'
+import {
+  getHeroImageProfile,
+  getImageForPhotoGallery,
+  getLink,
+} from '#/ui/pictures/listing-pictures'
 import { CommonHelpers } from '#/urls'
 import type { ProjectDetailRecord } from './project-detail-record'
 

@@ -1,0 +1,39 @@
+import type { Insets, StyleProp, ViewStyle } from 'react-native'
+import { iconConstants } from '#/theme/icons'
+import { Icon } from '../pictures/Icon'
+
+export { useShortlist } from './use-shortlist'
+
+type Props = {
+  isShortlisted: boolean
+  onPress?: () => void
+  iconSize?: number
+  viewBox?: string
+  /** A friend's property cannot be taken off their list. */
+  isDisabled?: boolean
+  hitSlop?: Insets
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const aroundIcon = { top: 15, bottom: 15, left: 15, right: 15 }
+
+/** The heart that puts a home on the shortlist, filled while it is there. */
+export const Shortlist = ({
+  isShortlisted,
+  onPress,
+  iconSize = 30,
+  viewBox = '0 0 30 30',
+  isDisabled = false,
+  hitSlop = aroundIcon,
+  containerStyle,
+}: Props) => (
+  <Icon
+    iconName={isShortlisted ? iconConstants.heartIconFilled : iconConstants.heartIconNew}
+    size={iconSize}
+    viewBox={viewBox}
+    onPress={onPress}
+    isDisabled={isDisabled}
+    hitSlop={hitSlop}
+    containerStyle={containerStyle}
+  />
+)

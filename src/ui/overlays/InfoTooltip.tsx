@@ -1,0 +1,149 @@
+import { Portal } from '@gorhom/portal'
+import {
+  type ReactElement,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
+import { BackHandler, Pressable, StyleSheet, View } from 'react-native'
+import { AppColors } from '#/theme/colors'
+import { iconConstants } from '#/theme/icons'
+import { Icon } from '../pictures/Icon'
+import { TextView } from '../text/TextView'
+
+type Props = {
+  text: string | ReactElement
+  size?: number
+  color?: string
+  /** Told when the user opens the explanation. */
+  onOpen?: () => void
+}
+
+/** An icon that explains what stands beside it, in a bubble that the next press closes. */
+export function InfoTooltip({
+  text,
+  size = 20,
+  color = AppColors.infoCircleStroke,
+  onOpen,
+}: Props) {
+  const anchor = useRef<View>(null)
+  const [isOpen, setIsOpen] = useState(false)
+
+  const open = () => {
+    setIsOpen(true)
+    onOpen?.()
+  }
+
+  return (
+    <View ref={anchor} collapsable={false}>
+      <Icon
+        iconName={iconConstants.infoCircle}
+        size={size}
+        color={color}
+        isDisabled={false}
+        onPress={open}
+        aria-label="More information"
+      />
+      {isOpen && text !== '' && (
+        <Portal>
+          <Bubble anchor={anchor} text={text} onClose={() => setIsOpen(false)} />
+        </Portal>
+      )}
+    </View>
+  )
+}
+
+/** The bubble stands above its icon unless there is less room than this. */
+const roomAbove = 260
+const gap = 10
+const margin = 16
+
+type Place = { tip: number; vertical: { top: number } | { bottom: number } }
+type BubbleProps = Pick<Props, 'text'> & { anchor: RefObject<View | null>; onClose: () => void }
+
+function Bubble({ anchor, text, onClose }: BubbleProps) {
+  const layer = useRef<View>(null)
+  const [place, setPlace] = useState<Place>()
+
+  // Phones count the place in the window from different edges, but for both views from the same.
+  const findPlace = () =>
+    layer.current?.measureInWindow((layerX, layerY, _, layerHeight) =>
+      anchor.current?.measureInWindow((x, y, width, height) => {
+        const top = y - layerY
+        setPlace({
+          tip: x - layerX + width / 2,
+          vertical:
+            top > roomAbove ? { bottom: layerHeight - top + gap } : { top: top + height + gap },
+        })
+      }),
+    )
+
+  const closeInsteadOfGoingBack = useEffectEvent(() => {
+    onClose()
+    return true
+  })
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () =>
+      closeInsteadOfGoingBack(),
+    )
+    return () => listener.remove()
+  }, [])
+
+  return (
+    <View ref={layer} style={StyleSheet.absoluteFill} onLayout={findPlace}>
+      <Pressable
+        style={[StyleSheet.absoluteFill, styles.layer]}
+        onPress={onClose}
+        role="button"
+        aria-label="Close"
+      />
+      {place && (
+        <View style={[styles.bubble, place.vertical]}>
+          <TextView title={text} style={styles.text} />
+          <View
+            style={[
+              styles.tip,
+              'bottom' in place.vertical ? styles.tipBelow : styles.tipAbove,
+              { left: place.tip - margin - tipSize },
+            ]}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const tipSize = 8
+
+const styles = StyleSheet.create({
+  layer: { outlineWidth: 0 },
+  bubble: {
+    position: 'absolute',
+    left: margin,
+    right: margin,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: AppColors.tooltipModalbackgroundcolor,
+    pointerEvents: 'none',
+  },
+  text: { fontSize: 14, lineHeight: 20, color: AppColors.white },
+  tip: {
+    position: 'absolute',
+    borderLeftWidth: tipSize,
+    borderRightWidth: tipSize,
+    borderLeftColor: AppColors.transparent,
+    borderRightColor: AppColors.transparent,
+  },
+  tipBelow: {
+    top: '100%',
+    borderTopWidth: tipSize,
+    borderTopColor: AppColors.tooltipModalbackgroundcolor,
+  },
+  tipAbove: {
+    bottom: '100%',
+    borderBottomWidth: tipSize,
+    borderBottomColor: AppColors.tooltipModalbackgroundcolor,
+  },
+})
