@@ -2,8 +2,8 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { NumberedDimensions } from '#/analytics/dimensions'
 import { useEquityCalculator } from '#/core'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
-import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
 import type { LoanDetails, LoanDetailsLabels } from '#/features/forms/brokers/broker-enquiry'
 import {
   HomeLoanInquiryPageSource,

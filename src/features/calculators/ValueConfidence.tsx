@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'

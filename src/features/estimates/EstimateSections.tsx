@@ -1,4 +1,5 @@
 import { EPropertyImageSource } from '#/core/enums'
+import type { NearbySchoolRecord, OrbelDetailRecord } from '#/core/records'
 import { isPosition } from '#/core/records/address'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
@@ -8,7 +9,6 @@ import {
 } from '#/features/property-sections/education-analytics'
 import { LocationSection } from '#/features/property-sections/LocationSection'
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
-import type { NearbySchoolRecord } from '#/features/property-sections/schools'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -25,7 +25,6 @@ import {
   trackOrbelSchoolOutLink,
 } from './estimate-analytics'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { OrbelDetailRecord } from './estimate-record'
 
 // The sections that all property pages share, as an estimate's page fills them.
 

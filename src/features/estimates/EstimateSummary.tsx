@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { AppColors } from '#/theme/colors'
@@ -23,7 +24,6 @@ import {
 import { Icon } from '#/ui/pictures/Icon'
 import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from './estimate-record'
 import { PropertyEstimationModal, usePartnerLogo } from './PropertyEstimationModal'
 
 type Props = { estDetails: OrbelDetailRecord; onPressImprove: () => void }

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import type { ComparableSaleCard } from './comparable-sales'
-import type { OrbelDetailRecord } from './estimate-record'
 import { PropertyAndPriceEstimationInfo } from './PropertyAndPriceEstimationInfo'
 import { PropertyCardStrip } from './PropertyCardStrip'
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { OnMarketListing, OrbelDetailRecord } from '#/core/records'
 import type { TrackPropertyRequest, TrackPropertyStatus } from '#/core/tracking/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { Overlay } from '#/features/listing/page/Overlay'
@@ -19,7 +20,6 @@ import { TextView } from '#/ui/text/TextView'
 import { EstimateSummary } from './EstimateSummary'
 import { EstimationSearch } from './EstimationSearch'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { OnMarketListing, OrbelDetailRecord } from './estimate-record'
 import { UnfollowPropertyModal } from './UnfollowPropertyModal'
 
 type Props = {

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { Sponsor } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { AgencyStrip } from '#/features/forms/agents/AgencyStrip'
 import { FORM_NAMES } from '#/features/forms/form-names'
@@ -11,7 +12,6 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
-import type { Sponsor } from './estimate-record'
 
 type Props = {
   /** Whether the agency is named. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { capitalizeEachWord, getPropertyFullAddress } from '#/core'
+import type { Neighbour, OrbelDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/shell/property-image-request'
@@ -16,7 +17,6 @@ import {
   orbelNearbyPropertyTrackEvent,
   orbelNextPreviousPropertyTrackEvent,
 } from './estimate-analytics'
-import type { Neighbour, OrbelDetailRecord } from './estimate-record'
 import { PropertyCardStrip } from './PropertyCardStrip'
 
 type Props = { estDetails: OrbelDetailRecord }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { ECalculatorPageType, EFollowPropertyRelationship, useSharedService } from '#/core'
 import { EToastMsg } from '#/core/enums'
+import type { OrbelDetailRecord } from '#/core/records'
 import { RepaymentCalculator } from '#/features/calculators/RepaymentCalculator'
 import { HomeLoanInquiryPageSource } from '#/features/forms/brokers/home-loan-brokers'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
@@ -53,8 +54,8 @@ import {
   orbelViewAppraisalNowTrackEvent,
   suburbTrendMarketInsightsOrbel,
 } from './estimate-analytics'
+import type { EstimationDetailsParams } from './estimate-params'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { EstimationDetailsParams, OrbelDetailRecord } from './estimate-record'
 import { GetAppraisal } from './GetAppraisal'
 import {
   EstimationNearbyProperties,

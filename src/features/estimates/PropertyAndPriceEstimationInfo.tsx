@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { DisclaimerInfo } from '#/features/property-sections/DisclaimerInfo'
 import { AppColors } from '#/theme/colors'
@@ -9,7 +10,6 @@ import {
   useCustomBottomSheet,
 } from '#/ui/overlays/CustomBottomSheet'
 import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
-import type { OrbelDetailRecord } from './estimate-record'
 import { PropertyEstimationModal, usePartnerLogo } from './PropertyEstimationModal'
 
 type Props = {

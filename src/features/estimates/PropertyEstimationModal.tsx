@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import type { OrbelDetailRecord, PartnerDisclaimer } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import { PartnerTexts } from '#/features/map/PartnerTexts'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { useAppSelector } from '#/shell/store'
@@ -11,7 +11,6 @@ import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
 import { InformationPanel } from '#/ui/sections/InformationPanel'
 import { RenderHtmlText } from '#/ui/text/RenderHtmlText'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from './estimate-record'
 
 type Estimate = Maybe<Pick<OrbelDetailRecord, 'clDisclaimers' | 'isAlternatePage' | 'state'>>
 

@@ -1,6 +1,7 @@
 import { Controller } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { z } from 'zod'
+import type { OrbelDetailRecord } from '#/core/records'
 import { propertyForm } from '#/features/forms/estimates/estimate-enquiries'
 import { PersonField } from '#/features/forms/fields/EnquiryField'
 import { EnquiryForm } from '#/features/forms/fields/EnquiryForm'
@@ -16,7 +17,6 @@ import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
 import { Problem } from '#/ui/controls/FormField'
 import { resisterDetailsSteps } from '#/ui/display/estimate-display'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from './estimate-record'
 
 const periods = ['3-6 Months', '6-12 Months', 'After 12 Months'].map((period) => ({
   label: period,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { HistoryEntry } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -9,7 +10,6 @@ import { formattedCurrency } from '#/ui/display/estimate-display'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
-import type { HistoryEntry } from './estimate-record'
 
 type Props = {
   history: Maybe<readonly HistoryEntry[]>

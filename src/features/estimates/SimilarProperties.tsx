@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native'
+import type { OrbelDetailRecord, SimilarListing } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
 import { ListingTier } from '#/ui/display/listing-kinds'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import { handlePriceText } from './comparable-sales'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { OrbelDetailRecord, SimilarListing } from './estimate-record'
 import { PropertyCardStrip } from './PropertyCardStrip'
 import { usePriceEstimationDetails } from './use-price-estimation-details'
 

@@ -1,9 +1,9 @@
 import { slugify } from '#/core'
+import type { ComparableSale } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
 import { formattedCurrency } from '#/ui/display/estimate-display'
-import type { ComparableSale } from './estimate-record'
 
 export type ComparableSaleCard = ComparableSale & { propertyImage: string; priceText: string }
 

@@ -7,6 +7,7 @@ import {
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord, slugify } from '#/core'
+import type { OnMarketListing, OrbelDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
@@ -16,7 +17,6 @@ import {
   getListingType,
 } from '#/ui/display/listing-kinds'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { OnMarketListing, OrbelDetailRecord } from './estimate-record'
 
 type Estimate = Maybe<OrbelDetailRecord>
 type Picture = Maybe<PropertyImageChoice>

@@ -1,5 +1,5 @@
 import { EToastMsg } from '#/core/enums'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
+import type { OrbelDetailRecord, PartnerDisclaimer } from '#/core/records'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
@@ -12,7 +12,7 @@ import {
   priceEstimationAlternatePageViewPost,
   priceEstimationNotFoundPageViewPost,
 } from './estimate-analytics'
-import type { EstimationDetailsParams, OrbelDetailRecord } from './estimate-record'
+import type { EstimationDetailsParams } from './estimate-params'
 
 type Result = { error: null; data: OrbelDetailRecord } | { error: string; data: null }
 

@@ -1,7 +1,7 @@
+import type { OrbelDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { fetch3rdPartyPropertyImage } from '#/shell/property-image-request'
 import { fetchImage } from './estimate-picture'
-import type { OrbelDetailRecord } from './estimate-record'
 
 jest.mock('#/shell/property-image-request', () => ({ fetch3rdPartyPropertyImage: jest.fn() }))
 

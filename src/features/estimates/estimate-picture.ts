@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { EPropertyImageSource } from '#/core/enums'
+import type { OrbelDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { AppStrings } from '#/theme/strings'
@@ -8,7 +9,6 @@ import {
   getImageSources,
   type PictureChoice,
 } from '#/ui/pictures/property-pictures'
-import type { OrbelDetailRecord } from './estimate-record'
 
 /** Before a picture has been chosen, and where choosing one failed, its type is the empty text. */
 export type PropertyImageChoice = { src: string; type: PictureChoice['type'] | '' }

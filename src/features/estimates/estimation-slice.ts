@@ -1,10 +1,22 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ChosenLocation } from '#/features/search/search-input'
 import { searchLocations } from '#/features/search/search-locations'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
 import { handleSearchTextLength } from '#/ui/search/search-navigation'
-import type { EstimateFaqItem, EstimateSearchItem, PropertyAddressRecord } from './estimate-record'
+
+/** An address as the search for estimates finds it. */
+type PropertyAddressRecord = ChosenLocation & { sa1Code?: string }
+
+/** A row of the estimate address search. */
+type EstimateSearchItem = PropertyAddressRecord & { displayText: string }
+
+type EstimateFaqItem = {
+  heading: string
+  /** HTML. */
+  bodyText: string
+}
 
 type EstimationState = {
   /** What the last address search found. */

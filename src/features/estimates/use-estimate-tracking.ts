@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { guarded } from '#/shell/guarded'
@@ -7,7 +8,6 @@ import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import { orbelCommonTrackEvent, orbelSubmitTrackPropertyClick } from './estimate-analytics'
 import type { PropertyImageChoice } from './estimate-picture'
-import type { OrbelDetailRecord } from './estimate-record'
 import { openMyProperties, useTracking } from './use-tracking'
 
 const screenName = 'PriceEstimationDetails'

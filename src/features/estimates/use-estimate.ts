@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
+import type { OrbelDetailRecord } from '#/core/records'
 import { useLoads } from '#/features/listing/use-loads'
 import { logError } from '#/shell/error-log'
 import { orbelDetailPageMatomo } from './estimate-analytics'
 import { getLocationImage, getPriceEstimationDetail } from './estimate-detail'
 import { fetchImage, noPicture } from './estimate-picture'
-import type { OrbelDetailRecord } from './estimate-record'
 
 /** Loads the estimate of a screen, then what pictures it. */
 export function useEstimate(seoSlug: string | undefined) {

@@ -1,4 +1,5 @@
 import { getPropertyFullAddress, useSharedService } from '#/core'
+import type { ComparableSale, OrbelDetailRecord, SimilarListing } from '#/core/records'
 import { useSetAppliedFilters } from '#/core/state'
 import { getCalculationDetails } from '#/features/listing/finance/calculation-details'
 import { setFilterData } from '#/features/search/listing-filter'
@@ -20,7 +21,6 @@ import {
   orbelViewPhotoGalleryTrackEvent,
 } from './estimate-analytics'
 import { type PropertyImageChoice, trackedPropertyImages } from './estimate-picture'
-import type { ComparableSale, OrbelDetailRecord, SimilarListing } from './estimate-record'
 
 type Options = { estDetails: OrbelDetailRecord; propertyImageData: PropertyImageChoice }
 

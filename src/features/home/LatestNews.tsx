@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import type { NewsArticleRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
@@ -16,9 +17,6 @@ import { ImageView } from '#/ui/pictures/ImageView'
 import { CardRow } from '#/ui/scrolling/CardRow'
 import { HomeSection } from '#/ui/sections/HomeSection'
 import { TextView } from '#/ui/text/TextView'
-import type { NewsArticleRecord } from './home-records'
-
-export type { NewsArticleRecord } from './home-records'
 
 type Props = { LatestNewsData?: Maybe<readonly NewsArticleRecord[]>; listHeading: string }
 

@@ -1,4 +1,10 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type {
+  AuctionAlertSuburb,
+  NewsArticleRecord,
+  SavedPropertiesRecord,
+  SavedSearches,
+} from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { type ChosenLocation, normalizeText } from '#/features/search/search-input'
 import {
@@ -12,16 +18,7 @@ import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { getLoginToken, sessionHeader } from '#/shell/session/token'
 import { handleSearchTextLength } from '#/ui/search/search-navigation'
-import type {
-  AuctionAlertSuburb,
-  FeaturedListing,
-  HomePage,
-  HomePageRecord,
-  NewsArticleRecord,
-  SavedPropertiesRecord,
-  SavedSearches,
-  ViewedEntry,
-} from './home-records'
+import type { FeaturedListing, HomePage, HomePageRecord, ViewedEntry } from './home-records'
 import { getRecentViewedItem } from './recently-viewed-items'
 
 type HomeState = {

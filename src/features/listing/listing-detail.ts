@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native'
 import { EToastMsg } from '#/core/enums'
+import type { ListingDetailRecord, PartnerDisclaimerRecord } from '#/core/records'
 import { unlessEmpty } from '#/core/records'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
@@ -15,9 +16,6 @@ import {
   listingHomeEnergyView,
   locationInSearchResultTrackEvent,
 } from './listing-analytics'
-import type { ListingDetailRecord, PartnerDisclaimerRecord } from './listing-detail-record'
-
-export type { ListingDetailRecord } from './listing-detail-record'
 
 export const EEnergyRating = {
   POOR: 'poor',

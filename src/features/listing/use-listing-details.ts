@@ -2,6 +2,7 @@ import type { EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { EAccommodationType, useSharedService } from '#/core'
 import { describeListing } from '#/core/analytics/listing-strategy'
+import type { ListingDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { openWebAddress } from '#/platform/outside-links'
 import { guarded } from '#/shell/guarded'
@@ -19,7 +20,6 @@ import {
   getViewListingMatomoDimensions,
   trackViewPhotoGallery,
 } from './listing-analytics'
-import type { ListingDetailRecord } from './listing-detail-record'
 import { getCarouselImages, getGallery, getSingleImage } from './media/listing-media'
 import { getSavedByText, renderSimilarPropertiesHeading } from './page/listing-texts'
 

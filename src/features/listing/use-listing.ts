@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { EModuleType, EToastMsg } from '#/core/enums'
+import type { ListingDetailRecord } from '#/core/records'
 import { useSetIsFrom } from '#/core/state'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { fetchFriendListings } from '#/features/saved/msp-slice'
@@ -10,7 +11,6 @@ import { getLoginToken } from '#/shell/session/token'
 import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getPropertyDetails } from './listing-detail'
-import type { ListingDetailRecord } from './listing-detail-record'
 import { useLoads } from './use-loads'
 
 /** Loads the listing of a screen, which closes when there is none. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AreaStatistics } from '#/core/records'
 import {
-  type AreaStatistics,
   type BarPoint,
   getAgeChartData,
   getHouseholdData,

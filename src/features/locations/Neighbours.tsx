@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
+import type { AreaStatistics } from '#/core/records'
 import {
-  type AreaStatistics,
   getHouseholdMax,
   getMaxAge,
   getOccupancyMax,

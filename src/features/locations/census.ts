@@ -1,4 +1,4 @@
-import type { AreaStatistics } from '#/features/property-sections/neighbours'
+import type { AreaStatistics } from '#/core/records'
 
 // A place without census figures still comes with every share, each at 0.
 

@@ -1,8 +1,11 @@
+import type {
+  AreaStatistics,
+  ChildcareService,
+  NearbySchoolLists,
+  PocketInsights,
+} from '#/core/records'
 import type { Loose } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import type { AreaStatistics, PocketInsights } from '#/features/property-sections/neighbours'
-import type { NearbySchoolLists } from '#/features/property-sections/schools'
-import type { getChildcareList } from '#/ui/display/listing-display'
 
 /** A home that is for sale or for rent in a place. */
 export type RecentListingRecord = Loose<{
@@ -63,7 +66,7 @@ export type SuburbProfileRecord = Loose<{
   nearbySchoolsKor: NearbySchoolLists
   /** Of houses, then of apartments and units. */
   suburbMonthlyYearlyTrend: readonly (SuburbTrendRecord | null)[]
-  childcareData: Parameters<typeof getChildcareList>[0]
+  childcareData: readonly ChildcareService[]
 }>
 
 /** A way to the profile of a place. A page has more for the places that it lists than another. */

@@ -1,9 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import type { PartnerDisclaimer } from '#/core/records'
 import { get } from '#/shell/requests'
 import { ConfidenceRatingsAssignedModel } from './ConfidenceSheet'
-import { clDisclaimersReducer, type PartnerDisclaimer } from './map-slices'
+import { clDisclaimersReducer } from './map-slices'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { PartnerDisclaimer } from '#/core/records'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -9,7 +10,6 @@ import { Icon } from '#/ui/pictures/Icon'
 import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
 import { RenderHtmlText } from '#/ui/text/RenderHtmlText'
 import { TextView } from '#/ui/text/TextView'
-import type { PartnerDisclaimer } from './map-slices'
 import { PartnerTexts } from './PartnerTexts'
 import { EDisclaimerPageType } from './partner-disclaimer'
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import type { PartnerDisclaimer } from '#/core/records'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { normalizeStateName } from '#/ui/display/formats'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/states/ScreenLoadingSkeleton'
-import type { PartnerDisclaimer } from './map-slices'
 import { type EDisclaimerPageType, partnerDisclaimer } from './partner-disclaimer'
 
 type Props = {

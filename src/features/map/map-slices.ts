@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PartnerDisclaimer } from '#/core/records'
 import type { GeoPoint } from '#/core/records/address'
 import type { MapMode } from '#/ui/display/common-helpers'
 import { fetchOrbelMapCardImage } from './map-card-picture'
@@ -25,32 +26,6 @@ type ListingSrMapState = typeof unreadMapFields & {
   userLocation?: GeoPoint
   /** Whether the current-location button stays while the map searches. */
   isLocationPinVisible: boolean
-}
-
-export type DisclaimerLevel = { heading?: string; bodyText?: string }
-
-/**
- * The partner behind the estimates, on how far to trust them and where the figures come from. All
- * but the texts on confidence are HTML.
- */
-export type PartnerDisclaimer = {
-  partnerDisclaimersLogo?: string
-  propertyPriceEstimator?: DisclaimerLevel & {
-    copyright?: DisclaimerLevel
-    anzCopyright?: DisclaimerLevel
-    stateCopyright?: DisclaimerLevel
-    absData?: DisclaimerLevel
-    suburbTrendsCopyright?: DisclaimerLevel
-  }
-  confidence?: {
-    heading?: string
-    highConfidence?: DisclaimerLevel
-    mediumConfidence?: DisclaimerLevel
-    lowConfidence?: DisclaimerLevel
-    footerText?: string
-  }
-  avmPrice?: DisclaimerLevel
-  disclaimerSource?: { heading?: string }
 }
 
 type DisclaimersState = {

@@ -1,8 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
+import type { PartnerDisclaimer } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { get } from '#/shell/requests'
-import type { PartnerDisclaimer } from './map-slices'
 
 /** The page types that have partner disclaimers. */
 export const EDisclaimerPageType = {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
-import type { DisclaimerLevel, PartnerDisclaimer } from '#/features/map/map-slices'
+import type { DisclaimerLevel, PartnerDisclaimer } from '#/core/records'
 import { PartnerTexts } from '#/features/map/PartnerTexts'
 import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { AppColors } from '#/theme/colors'

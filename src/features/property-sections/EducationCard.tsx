@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import type { NearbySchoolLists, NearbySchoolRecord } from '#/core/records'
 import { EDisclaimerIsFrom, EducationInfo } from '#/features/map/EducationInfo'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -26,7 +27,7 @@ import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { DisclaimerInfo } from './DisclaimerInfo'
 import { SchoolListing } from './SchoolListing'
-import { hasSchools, type NearbySchoolLists, type NearbySchoolRecord } from './schools'
+import { hasSchools } from './schools'
 
 type Props = {
   schoolData: NearbySchoolLists

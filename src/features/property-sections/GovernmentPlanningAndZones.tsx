@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import type { PlanningZoneRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -14,7 +15,7 @@ import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
-import { getPlanningRows, openArchistarURL, type PlanningZoneRecord } from './planning'
+import { getPlanningRows, openArchistarURL } from './planning'
 
 type Props = {
   govPlaningAndZones?: Maybe<PlanningZoneRecord>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { NearbySchoolRecord } from '#/core/records'
 import { useSetAppliedFilters } from '#/core/state'
 import { setFilterData } from '#/features/search/listing-filter'
 import {
@@ -20,12 +21,7 @@ import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
-import {
-  type CatchmentSearch,
-  getCatchmentSearch,
-  getSchoolDetails,
-  type NearbySchoolRecord,
-} from './schools'
+import { type CatchmentSearch, getCatchmentSearch, getSchoolDetails } from './schools'
 
 type Props = {
   listingData: readonly NearbySchoolRecord[]

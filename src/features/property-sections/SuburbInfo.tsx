@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import type { PartnerDisclaimer, PocketInsights } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import type { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
@@ -12,7 +12,7 @@ import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { SuburbNeighboursDisclaimer } from './CalculationDisclaimer'
-import { getIncomeMax, getMaxAge, getOccupancyMax, type PocketInsights } from './neighbours'
+import { getIncomeMax, getMaxAge, getOccupancyMax } from './neighbours'
 
 type Props = {
   data: Maybe<PocketInsights>

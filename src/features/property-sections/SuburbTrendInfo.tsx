@@ -6,8 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { ESuburbTrendGrowthTrend, useSuburbTrend } from '#/core'
+import type { PartnerDisclaimer } from '#/core/records'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
 import type { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'

@@ -1,29 +1,7 @@
-import type { Loose, Maybe } from '#/core/records/api-record'
+import type { AreaBands, AreaShares, AreaStatistics } from '#/core/records'
+import type { Maybe } from '#/core/records/api-record'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
-
-/** Names and figures, paired by their place in the lists. */
-type Listed = Loose<{ Labels: readonly Maybe<string>[]; Values: readonly Maybe<number>[] }>
-type Shares = Readonly<Record<string, number>>
-type Bands = Loose<{
-  Labels: readonly Maybe<string>[]
-  SuburbValues: Loose<{ Name: string; Values: readonly Maybe<number>[] }>
-}>
-
-export type AreaStatistics = Loose<{
-  AgeGroup: Listed
-  Occupation: Listed
-  /** By whom homes are owned, in percent. */
-  Occupancy: Shares
-  Households: Shares
-}>
-
-/** Who lives in a suburb. */
-export type PocketInsights = Loose<{
-  AreaStatistics: AreaStatistics
-  Wages: Bands
-  MortgageRepayments: Bands
-}>
 
 type Largest = { key: string; value: number }
 
@@ -44,7 +22,7 @@ export function getMaxAge(statistics: Maybe<AreaStatistics>): Largest | null {
   return largest
 }
 
-const largestShare = (shares: Maybe<Shares>) => largestOf(Object.entries(shares ?? {}))
+const largestShare = (shares: Maybe<AreaShares>) => largestOf(Object.entries(shares ?? {}))
 
 export const getOccupancyMax = largestShare
 export const getHouseholdMax = largestShare
@@ -52,14 +30,14 @@ export const getHouseholdMax = largestShare
 /** Bands beyond these are totals. */
 const incomeBands = 10
 
-export function getIncomeMax(wages: Maybe<Bands>): Largest | null {
+export function getIncomeMax(wages: Maybe<AreaBands>): Largest | null {
   const values = wages?.SuburbValues?.Values ?? []
   return largestOf(
     (wages?.Labels ?? []).slice(0, incomeBands).map((label, index) => [label, values[index]]),
   )
 }
 
-export const getHouseholdData = (households: Maybe<Shares>) => ({
+export const getHouseholdData = (households: Maybe<AreaShares>) => ({
   houseHoldObject: Object.entries(households ?? {}).map(([key, value]) => ({ key, value })),
 })
 
@@ -90,13 +68,13 @@ export const getAgeChartData = (statistics: Maybe<AreaStatistics>): BarPoint[] =
 
 const tenures = ['Owns Outright', 'Purchaser', 'Renting', 'Other', 'Not Stated']
 
-export const getOccupanyBarData = (occupancy: Maybe<Shares>): BarPoint[] =>
+export const getOccupanyBarData = (occupancy: Maybe<AreaShares>): BarPoint[] =>
   toBars(
     tenures,
     tenures.map((tenure) => occupancy?.[tenure]),
   )
 
-export const getIncomebarData = (wages: Maybe<Bands>): BarPoint[] =>
+export const getIncomebarData = (wages: Maybe<AreaBands>): BarPoint[] =>
   toBars(wages?.Labels ?? [], wages?.SuburbValues?.Values ?? [])
 
 export const roundOffNumber = (value: unknown): number | undefined =>

@@ -1,20 +1,10 @@
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
-import type { Loose } from '#/core/records/api-record'
+import type { PlanningZoneRecord } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-
-/** What may be built on the land of a home, and what threatens or protects it. */
-export type PlanningZoneRecord = Loose<{
-  /** The local government area. */
-  lga: string
-  zoning: Loose<{ label: string }>
-  has_bushfire_overlay: boolean
-  has_flood_overlay: boolean
-  has_heritage_overlay: boolean
-}>
 
 export const getPlanningRows = (record: PlanningZoneRecord) => [
   {

@@ -1,11 +1,8 @@
+import type { NearbyProperty } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import type { PropertyImageMap } from '#/shell/property-image-request'
 import { AppStrings } from '#/theme/strings'
-import {
-  buildNearbyPropertiesImageData,
-  getNearbyPicture,
-  type NearbyProperty,
-} from '#/ui/pictures/property-pictures'
+import { buildNearbyPropertiesImageData, getNearbyPicture } from '#/ui/pictures/property-pictures'
 
 // Cards of the homes around a property, for map pictures that are listed by address, not by slug.
 

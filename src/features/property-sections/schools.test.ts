@@ -1,4 +1,5 @@
-import { getCatchmentSearch, getSchoolDetails, type NearbySchoolRecord } from './schools'
+import type { NearbySchoolRecord } from '#/core/records'
+import { getCatchmentSearch, getSchoolDetails } from './schools'
 
 const school: NearbySchoolRecord = {
   full_name: 'Richmond West Primary School',

@@ -1,29 +1,8 @@
 import { ELocationGroupId } from '#/core'
-import type { Loose, Maybe } from '#/core/records/api-record'
+import type { NearbySchoolRecord } from '#/core/records'
+import type { Maybe } from '#/core/records/api-record'
 import { getSuburbLine, isValidString } from '#/ui/display/common-helpers'
 import { UrlService } from '#/urls'
-
-export type NearbySchoolRecord = Loose<{
-  full_name: string
-  /** "School", "TAFE" or "University". */
-  kor_organisation_name: string
-  school_level: string
-  religion: string
-  gender: string
-  /** The kind of institute or course. */
-  type: string
-  suburb: string
-  state_code: string
-  postcode: string | number
-  distanceInKm: number
-  /** Whether the home lies in the school's catchment. */
-  isZoned: boolean
-  /** The site's page with the homes for sale in the school's catchment. */
-  schoolSrUrl: string
-}>
-
-/** By the values of the education tabs. */
-export type NearbySchoolLists = Readonly<Record<string, readonly NearbySchoolRecord[]>>
 
 /** The short texts below a school's name. */
 export function getSchoolDetails(school: NearbySchoolRecord): string[] {

@@ -1,6 +1,6 @@
+import type { PocketInsights } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
-import type { PocketInsights } from './neighbours'
 
 type Many = readonly unknown[]
 

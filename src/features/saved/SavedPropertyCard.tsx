@@ -8,9 +8,8 @@ import {
   useNote,
   useSharedService,
 } from '#/core'
-import type { ProjectRecord } from '#/core/records'
+import type { ProjectRecord, SavedPropertyRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
-import type { SavedPropertyRecord } from '#/features/home/home-records'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { share } from '#/platform/share'
 import { apiConstants } from '#/shell/configuration'

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { EAlertTypes } from '#/core/enums'
-import type { SavedSearchRecord } from '#/features/home/home-records'
+import type { SavedSearchRecord } from '#/core/records'
 import { useOpenSavedSearch } from '#/features/notifications/open-saved-search'
 import { guarded } from '#/shell/guarded'
 import { useAppDispatch } from '#/shell/store'

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native'
-import type { LocationRecord } from '#/core/records'
-import type { AuctionAlertSuburb } from '#/features/home/home-records'
+import type { AuctionAlertSuburb, LocationRecord } from '#/core/records'
 import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { AutoCompleteChip } from '#/features/search/LocationSearch'
 import { SearchResults } from '#/features/search/SuggestionList'

@@ -1,4 +1,4 @@
-import type { AuctionAlertSuburb } from '#/features/home/home-records'
+import type { AuctionAlertSuburb } from '#/core/records'
 import { setAuctionSuburbs } from '#/features/home/home-slice'
 import { store } from '#/shell/store'
 import { addSuburb, removeAuctionSuburb } from './search-and-alert-slice'

@@ -1,4 +1,4 @@
-import type { SavedPropertyRecord } from '#/features/home/home-records'
+import type { SavedPropertyRecord } from '#/core/records'
 import { type ParamsOf, RouteNames } from '#/shell/routes'
 import { EListingEntityType } from '#/urls'
 

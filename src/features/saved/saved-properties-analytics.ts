@@ -1,7 +1,7 @@
 import { type EventDimensions, mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
-import type { SavedPropertyRecord } from '#/features/home/home-records'
+import type { SavedPropertyRecord } from '#/core/records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'

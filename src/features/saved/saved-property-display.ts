@@ -1,5 +1,5 @@
 import { slugify } from '#/core'
-import type { SavedPropertyRecord } from '#/features/home/home-records'
+import type { SavedPropertyRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
 import { EListingEntityType, EListingStatus } from '#/urls'

@@ -1,4 +1,4 @@
-import type { SavedSearchRecord } from '#/features/home/home-records'
+import type { SavedSearchRecord } from '#/core/records'
 import { checkFilterDefaultPrices } from '#/features/search/listing-filter'
 import { capitalizeFirstLetterOfEachWord, renderPageType } from '#/ui/display/common-helpers'
 import { getLandSizeLabel } from '#/ui/display/formats'

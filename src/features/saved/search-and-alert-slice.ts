@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, isAnyOf } from '@reduxjs/toolkit'
-import type { SavedSearchRecord } from '#/features/home/home-records'
+import type { SavedSearchRecord } from '#/core/records'
 import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'

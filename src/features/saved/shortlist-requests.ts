@@ -1,5 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
-import type { SavedPropertyRecord } from '#/features/home/home-records'
+import type { SavedPropertyRecord } from '#/core/records'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'

@@ -1,5 +1,4 @@
-import type { LocationRecord } from '#/core/records'
-import type { AuctionAlertSuburb } from '#/features/home/home-records'
+import type { AuctionAlertSuburb, LocationRecord } from '#/core/records'
 import { normalizeText } from '#/features/search/search-input'
 import { searchLocations } from '#/features/search/search-locations'
 import { apiConstants } from '#/shell/configuration'

@@ -1,3 +1,4 @@
+import type { ChildcareService } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { addToCalendar } from '#/platform/calendar'
 import { apiConstants } from '#/shell/configuration'
@@ -142,15 +143,6 @@ export function getPropertyStatusText(
   const isLease = detail.onMarketDetails.saleMethod === ESaleMethod.lease
   return isLease ? AppStrings.forRent : AppStrings.forSale
 }
-
-type ChildcareService = Loose<{
-  serviceName: string
-  serviceType: string
-  fullAddress: string
-  serviceAddress: string
-  careType: readonly string[]
-  numberOfApprovedPlaces: number
-}>
 
 export const getChildcareList = (services: readonly ChildcareService[]) =>
   services.map((service) => {

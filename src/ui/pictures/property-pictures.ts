@@ -1,4 +1,5 @@
 import { EPropertyImageSource } from '#/core/enums'
+import type { NearbyProperty, PropertyPictures } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
@@ -12,14 +13,12 @@ import { isValidString } from '../display/common-helpers'
 /** A picture's address, empty when there is none, and where the picture comes from. */
 export type PictureChoice = { src: string; type: EPropertyImageSource }
 
-type Pictures = Loose<{ photo: string; coreLogic: string; google: string; satellite: string }>
-
 type PicturedProperty = Loose<{
   seoSlug: string
   fullAddress: string
   gnafId: string
   location: Loose<{ lat: number; lon: number }>
-  image: Pictures
+  image: PropertyPictures
   images: Loose<{ photos: readonly string[]; otherPhotos: readonly string[] }>
 }>
 
@@ -96,7 +95,10 @@ export async function fetchImage(property: PicturedProperty): Promise<PictureCho
 }
 
 /** The best picture that a search item itself tells of. */
-export function fetchImageOrbel(image: Maybe<Pictures>, seoSlug: Maybe<string>): string | null {
+export function fetchImageOrbel(
+  image: Maybe<PropertyPictures>,
+  seoSlug: Maybe<string>,
+): string | null {
   const size = '/750-min/'
   const photo = image?.photo?.split('/')[2]
   if (photo && seoSlug) return listingPhoto(seoSlug, size, photo)
@@ -129,25 +131,6 @@ export function imageContainType(source: Maybe<string>): 'contain' | 'cover' | n
   if (!source) return null
   return source === EPropertyImageSource.NONE ? 'contain' : 'cover'
 }
-
-/** A property around the one of an estimate page. */
-export type NearbyProperty = Loose<{
-  slug: string
-  addressText: string
-  fullAddress: string
-  gnafId: string
-  location: Loose<{ lat: number; lon: number }>
-  latitude: number
-  longitude: number
-  korImage: readonly string[]
-  clImage: readonly string[]
-  image: Pictures
-  images: readonly string[]
-  suburbName: string
-  streetName: string
-  state: string
-  postcode: string
-}>
 
 /** What to ask pictures for; `strict` leaves out what has no address or no position. */
 export function buildNearbyPropertiesImageData(

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -13,7 +14,6 @@ import { ImageView } from '#/ui/pictures/ImageView'
 import { CardRow } from '#/ui/scrolling/CardRow'
 import { SectionHeader } from '#/ui/sections/SectionHeader'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from '../estimate-record'
 import {
   getDaysText,
   getListedPriceText,

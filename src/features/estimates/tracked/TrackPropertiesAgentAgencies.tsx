@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { FindAgentAnalyticsService, useSharedService } from '#/core'
+import type { OrbelDetailRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { CircularAgentPlaceholder } from '#/features/forms/listing/CircularAgentPlaceholder'
 import { NavigationService } from '#/shell/navigation'
@@ -16,7 +17,6 @@ import { removeHashFromString } from '#/ui/display/common-helpers'
 import { Image } from '#/ui/pictures/Image'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from '../estimate-record'
 import type { AgentAgencyCard } from './agent-cards'
 
 type Props = AgentAgencyCard & {

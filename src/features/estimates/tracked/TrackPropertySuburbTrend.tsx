@@ -1,4 +1,5 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
@@ -6,7 +7,6 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { TextView } from '#/ui/text/TextView'
-import type { OrbelDetailRecord } from '../estimate-record'
 
 type Props = {
   property: Pick<OrbelDetailRecord, 'suburbName' | 'postcode' | 'state'>

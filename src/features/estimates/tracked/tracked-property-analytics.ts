@@ -3,10 +3,10 @@ import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord, slugify } from '#/core'
+import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
 import type { PropertyImageChoice } from '../estimate-picture'
-import type { OrbelDetailRecord } from '../estimate-record'
 import type { SponsoredAgency } from './tracked-property-record'
 
 /** The tracked home that a page is about. */

@@ -1,7 +1,6 @@
+import type { NewsArticleRecord, OrbelDetailRecord, Sponsor } from '#/core/records'
 import type { Loose } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import type { NewsArticleRecord } from '#/features/home/home-records'
-import type { OrbelDetailRecord, Sponsor } from '../estimate-record'
 
 /** A home on the list of those that the user tracks. */
 export type TrackedPropertyRecord = Loose<{

@@ -4,11 +4,11 @@ import {
   TrackPropertyDetailRepository,
   useSharedService,
 } from '#/core'
+import type { OrbelDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { useAppDispatch } from '#/shell/store'
 import { getDisclaimer } from '../estimate-detail'
 import { fetchImageForTrackedProperty, noPicture } from '../estimate-picture'
-import type { OrbelDetailRecord } from '../estimate-record'
 import { openMyProperties } from '../use-tracking'
 import { trackPropertiesDetailPageView } from './tracked-property-analytics'
 import type { TrackedPropertyDetailRecord } from './tracked-property-record'

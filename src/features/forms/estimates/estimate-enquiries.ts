@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
-import type { OrbelDetailRecord } from '#/features/estimates/estimate-record'
+import type { OrbelDetailRecord } from '#/core/records'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'

@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { z } from 'zod'
+import type { ListingAgent, ListingDetailRecord } from '#/core/records'
 import {
   callAgentTrackEvent,
   detailPageAdditionalListTrackEvent,
   listingsViewAgentProfile,
   smsAgentTrackEvent,
 } from '#/features/listing/listing-analytics'
-import type { ListingAgent, ListingDetailRecord } from '#/features/listing/listing-detail-record'
 import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'

@@ -9,7 +9,7 @@ import {
   NewDevEnquiryFormService,
   useSharedService,
 } from '#/core'
-import type { ProjectDetailRecord } from '#/features/listing/project/project-detail-record'
+import type { ProjectDetailRecord } from '#/core/records'
 import { getProjectAddress } from '#/features/listing/project/project-texts'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'

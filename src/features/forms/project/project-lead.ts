@@ -1,5 +1,5 @@
 import { customUrl } from '#/analytics/page-urls'
-import type { ProjectDetailRecord } from '#/features/listing/project/project-detail-record'
+import type { ProjectDetailRecord } from '#/core/records'
 import { getProjectAddress } from '#/features/listing/project/project-texts'
 import { apiConstants } from '#/shell/configuration'
 import { capitalizeEachWord } from '#/shell/text-case'

@@ -7,6 +7,7 @@ import { trackMatomoEvent } from '#/analytics/tracker'
 import { AffordabilityTagsAnalyticsService, ECalculatorPageType, useSharedService } from '#/core'
 import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { EAffordabilityTag } from '#/core/enums'
+import type { ListingDetailRecord } from '#/core/records'
 import {
   Broker,
   HomeLoanInquiryPageSource,
@@ -30,7 +31,6 @@ import { InfoTooltip } from '#/ui/overlays/InfoTooltip'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
 import { getCalculatorMatomoDetails, getMatomoDetails } from '../listing-analytics-records'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getLoanDetails, getTagTexts } from './affordability-tags'
 
 type Props = {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -11,7 +12,6 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
 import { lisitngPurchasingPowerTrackEvent, listingPurchasingPowerView } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 const openCalculator = () =>
   NavigationService.navigate(RouteNames.commonWebView, {

@@ -1,7 +1,7 @@
 import { ERepaymentType, type RepaymentCalculatorService } from '#/core'
+import type { ListingDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { logError } from '#/shell/error-log'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 type Defaults = ReturnType<RepaymentCalculatorService['getDefaultCalculatorValues']>
 

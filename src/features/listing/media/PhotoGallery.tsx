@@ -11,6 +11,7 @@ import {
 } from 'react-native-zoom-toolkit'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { useSharedService } from '#/core'
+import type { ListingDetailRecord } from '#/core/records'
 import { chooseEnquiryType, EInquiryType } from '#/features/forms/enquiry-type'
 import { FORM_NAMES, type FormId } from '#/features/forms/form-names'
 import { guarded } from '#/shell/guarded'
@@ -29,7 +30,6 @@ import {
   detailPageAdditionalListTrackEvent,
   viewGalleryEmailAgentTrackEvent,
 } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { GalleryImageItem } from './GalleryImageItem'
 import { type GalleryData, trackPageChange, trackProjectEvent } from './gallery-events'
 

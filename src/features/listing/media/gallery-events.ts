@@ -4,6 +4,7 @@ import { trackMatomoEvent } from '#/analytics/tracker'
 import { slugify } from '#/core'
 import type { EAppsPageType } from '#/core/enums'
 import type { AnalyticsPort } from '#/core/ports'
+import type { ListingDetailRecord, ProjectDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
@@ -13,9 +14,7 @@ import {
   detailPageAdditionalListTrackEvent,
   photoCarouselListingsTrackEvent,
 } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { createProjectAnalytics } from '../project/project-analytics'
-import type { ProjectDetailRecord } from '../project/project-detail-record'
 
 /** A home that is not advertised. */
 type Estimate = Loose<{

@@ -1,5 +1,5 @@
+import type { ListingDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getStatementAddress } from '../page/statement-address'
 import { getGallery } from './listing-media'
 import { extractVideoId } from './video-id'

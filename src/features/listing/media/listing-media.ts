@@ -1,3 +1,4 @@
+import type { ListingDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import {
   type Gallery,
@@ -6,7 +7,6 @@ import {
   getHouseImage,
   propertyReviewImage,
 } from '#/ui/pictures/listing-pictures'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 const carouselSize = '/750-min/'
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { getDateAndTime, handleAddEvent, renderAuctionDayDate } from '#/ui/display/listing-display'
 import { ContentCard } from '#/ui/sections/ContentCard'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { ScheduleCard } from './ScheduleCard'
 
 /** Joins the card of the inspections above it. */

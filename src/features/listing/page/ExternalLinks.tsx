@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -7,7 +8,6 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 type Props = {
   propertyDetail: ListingDetailRecord

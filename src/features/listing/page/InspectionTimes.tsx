@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import type { InspectionRecord, ListingDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -14,7 +15,6 @@ import { inpsectionAuctionTrackEvent } from '#/ui/listing-analytics'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { EListingStatus } from '#/urls'
 import { viewEmailAgentTrackEvent } from '../listing-analytics'
-import type { InspectionRecord, ListingDetailRecord } from '../listing-detail-record'
 import { ScheduleCard } from './ScheduleCard'
 
 type Props = {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { RelevantDataPoints } from '#/features/property-sections/RelevantDataPoints'
 import { setRouteValue } from '#/features/search/listing-search-slice'
 import { guarded } from '#/shell/guarded'
@@ -20,7 +21,6 @@ import { TextView } from '#/ui/text/TextView'
 import { ESaleMethod } from '#/urls'
 import { detailPageAdditionalListTrackEvent } from '../listing-analytics'
 import { EDescriptionTab } from '../listing-detail'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getInsightsData, getListingDataPoints, type Insight, monthYear } from './listing-insights'
 
 type Props = {

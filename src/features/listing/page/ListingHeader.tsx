@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -13,7 +14,6 @@ import { scrollToSection } from '#/ui/scrolling/scroll-anchors'
 import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { TextView } from '#/ui/text/TextView'
 import { EListingStatus, ESaleMethod } from '#/urls'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { useListingDetails } from '../use-listing-details'
 
 type Props = { propertyDetail: ListingDetailRecord; scrollToPosition: ScrollToPosition }

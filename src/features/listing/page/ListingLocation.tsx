@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { LocationSection } from '#/features/property-sections/LocationSection'
 import { ConstImages, ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
@@ -7,7 +8,6 @@ import { Button } from '#/ui/controls/Button'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { detailPageAdditionalListTrackEvent, trackMapLayerSwitch } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 type Props = { propertyDetail: ListingDetailRecord; address: string }
 

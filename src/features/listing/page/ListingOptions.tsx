@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -16,7 +17,6 @@ import {
   listingsConveyancingPage,
   propertyReviewTrackEvent,
 } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Offers of the portal beside the listing: conveyancing and a review of the property. */
 export function ListingOptions({

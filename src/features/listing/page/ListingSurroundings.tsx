@@ -1,4 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import { viewMapCatchmentMatomo } from '#/features/property-sections/education-analytics'
@@ -22,7 +23,6 @@ import {
   trackListingSchoolOutLink,
 } from '../listing-analytics'
 import { getSuburbTrendFilterListing } from '../listing-analytics-records'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 // What lies around an advertised home.
 

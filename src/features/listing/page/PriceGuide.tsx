@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { openWebAddress } from '#/platform/outside-links'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
@@ -10,7 +11,6 @@ import { useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { detailPageAdditionalListTrackEvent } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getStatementAddress } from './statement-address'
 
 /** The agent's statement of what the home may cost, a document of its own. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import type { ListingRecord } from '#/core/records'
+import type { ListingDetailRecord, ListingRecord } from '#/core/records'
 import { completeListings } from '#/core/search/search-answer'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -14,7 +14,6 @@ import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import { CardRow } from '#/ui/scrolling/CardRow'
 import { EListingStatus } from '#/urls'
 import { otherPropertiesClickTrackEvent } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { useListingDetails } from '../use-listing-details'
 
 /** What else the agency of a listing offers. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -7,7 +8,6 @@ import { Icon } from '#/ui/pictures/Icon'
 import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 type Props = { propertyDetail: ListingDetailRecord; scrollToPosition: ScrollToPosition }
 

@@ -1,4 +1,4 @@
-import type { ListingDetailRecord, ListingInsights } from '../listing-detail-record'
+import type { ListingDetailRecord, ListingInsights } from '#/core/records'
 import { getInsightsData, getListingDataPoints } from './listing-insights'
 
 const cardsOf = (insights: ListingInsights | undefined, rest: ListingDetailRecord = {}) =>

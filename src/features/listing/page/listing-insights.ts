@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { ListingDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import {
   getRelevantDataPoints,
@@ -8,7 +9,6 @@ import { numberWithCommas } from '#/ui/display/formats'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
 import { formatPriceForPriceEstimator } from '#/ui/display/short-amount'
 import { ESaleMethod } from '#/urls'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** The figures beside a home for sale: its land, its suburb's growth and yield. */
 export function getListingDataPoints(

@@ -1,4 +1,4 @@
-import type { ListingDetailRecord } from '../listing-detail-record'
+import type { ListingDetailRecord } from '#/core/records'
 import { getSavedByText, getStatusLine } from './listing-texts'
 
 const inspections = [{ startAt: '2025-06-07 09:30:00' }]

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc'
+import type { ListingDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
 import { ESaleMethod } from '#/urls'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 dayjs.extend(utc)
 

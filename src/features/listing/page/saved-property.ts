@@ -1,4 +1,4 @@
-import type { SavedPropertiesRecord } from '#/features/home/home-records'
+import type { SavedPropertiesRecord } from '#/core/records'
 import type { EListingEntityType } from '#/urls'
 
 /** Listings and developments count their ids apart, so the same id may stand for either. */

@@ -1,7 +1,7 @@
 import { slugify } from '#/core'
+import type { ListingDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Statements among the pictures lie in the listing's own folder. */
 export function getStatementAddress({

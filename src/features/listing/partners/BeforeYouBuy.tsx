@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { beforeYouBuy } from '#/features/forms/listing/listing-enquiries'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -19,7 +20,6 @@ import {
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { beforeYouBuyTrackEvent, bybEventAction } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { BybCard, BybLogo } from './BybCard'
 import { type BybReportRecord, getReportRequest, getReportTitle, hasReport } from './before-you-buy'
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { ListingDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -23,7 +24,6 @@ import {
   listingHomeCTAEnergyTrackEvent,
   trackClickAccuracyLevel,
 } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { CircularProgress } from './CircularProgress'
 import {
   formatToOneDecimal,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
+import type { ListingDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -18,7 +19,6 @@ import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 import { displayMakeAnOfferTrackEvent, listingsClickMakeAnOffer } from '../listing-analytics'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getOfferRequest, isShowMakeAnOfferButton } from './make-an-offer'
 
 /** Leads a buyer to the partner that passes offers on to the agent. */

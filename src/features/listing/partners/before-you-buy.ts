@@ -1,9 +1,9 @@
+import type { ListingDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { ReportRequest } from '#/features/forms/listing/listing-enquiries'
 import { AppStrings } from '#/theme/strings'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
 import { EListingStatus, ESaleMethod } from '#/urls'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** What the provider of inspection reports offers for a home. */
 export type BybReportRecord = Loose<{

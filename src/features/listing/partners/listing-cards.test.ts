@@ -1,5 +1,5 @@
+import type { ListingDetailRecord } from '#/core/records'
 import { getLoanDetails } from '../finance/affordability-tags'
-import type { ListingDetailRecord } from '../listing-detail-record'
 import { getFurtherCharge, getReportMessage, hasReport } from './before-you-buy'
 import { formatToOneDecimal, getScoreText } from './home-energy'
 import { getOfferRequest, isShowMakeAnOfferButton } from './make-an-offer'

@@ -1,8 +1,8 @@
+import type { ListingDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { capitalizeFirstLetterOfEachWord, getListingFullAddress } from '#/ui/display/common-helpers'
 import type { transformAnalyticsRecord } from '#/ui/visitor-record'
 import { EListingStatus, ESaleMethod } from '#/urls'
-import type { ListingDetailRecord } from '../listing-detail-record'
 
 /** Auctions take no offers, and some agencies none either. */
 export const isShowMakeAnOfferButton = ({ saleMethod, status, agency }: ListingDetailRecord) =>

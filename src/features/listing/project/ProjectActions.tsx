@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { EToastMsg, useNote, useSharedService } from '#/core'
+import type { ProjectDetailRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { share } from '#/platform/share'
@@ -22,7 +23,6 @@ import { Label } from '#/ui/text/Label'
 import { EListingEntityType } from '#/urls'
 import { findSavedProperty } from '../page/saved-property'
 import type { ProjectAnalytics } from './project-analytics'
-import type { ProjectDetailRecord } from './project-detail-record'
 import { getProjectAddress } from './project-texts'
 
 type Props = {

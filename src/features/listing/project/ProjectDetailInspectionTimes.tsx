@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { getFutureDates } from '#/core'
+import type { ProjectDetailRecord, ProjectOpening, WeeklyOpening } from '#/core/records'
 import { takesCalendarFiles } from '#/platform/calendar'
 import { openLink } from '#/platform/links'
 import { apiConstants } from '#/shell/configuration'
@@ -27,7 +28,6 @@ import {
   isSuiteKnown,
 } from './openings'
 import type { ProjectAnalytics } from './project-analytics'
-import type { ProjectDetailRecord, ProjectOpening, WeeklyOpening } from './project-detail-record'
 
 type Props = {
   title: string

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
+import type { ProjectDetailRecord } from '#/core/records'
 import {
   type ChosenEnquiryType,
   chooseEnquiryType,
@@ -47,7 +48,6 @@ import {
   getPageUrl,
   useMapTrackMatomoEvent as trackMap,
 } from './project-analytics'
-import type { ProjectDetailRecord } from './project-detail-record'
 import {
   getDevelopmentName,
   getDisplaySuiteAddress,

@@ -1,4 +1,5 @@
 import type { EAppsPageType } from '#/core/enums'
+import type { ProjectDetailRecord } from '#/core/records'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -23,7 +24,6 @@ import {
   projectProfileSchoolOutLink,
   suburbTrendMarketInsightsProjectProfile,
 } from './project-analytics'
-import type { ProjectDetailRecord } from './project-detail-record'
 
 // What lies around a new development.
 

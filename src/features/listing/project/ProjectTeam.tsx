@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import type { ProjectDetailRecord } from '#/core/records'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { Fact } from './Fact'
-import type { ProjectDetailRecord } from './project-detail-record'
 
 type Props = { heading: string; suppliers: ProjectDetailRecord['suppliers'] }
 

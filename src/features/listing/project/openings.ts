@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { dayNames } from '#/core'
+import type { DisplaySuite, ProjectDetailRecord, WeeklyOpening } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import type { DisplaySuite, ProjectDetailRecord, WeeklyOpening } from './project-detail-record'
 
 export const isSuiteKnown = (suite: Maybe<DisplaySuite>): boolean =>
   Object.values(suite ?? {}).some((part) => part !== null && part !== undefined)

@@ -8,11 +8,11 @@ import { trackMatomoEvent } from '#/analytics/tracker'
 import { NewDevChildDetailAnalyticsService, NewDevParentDetailAnalyticsService } from '#/core'
 import { EAppsPageType } from '#/core/enums'
 import type { AnalyticsPort } from '#/core/ports'
+import type { ProjectDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import type { ProjectDetailRecord } from './project-detail-record'
 
 type Project = Maybe<ProjectDetailRecord>
 type PageType = Maybe<EAppsPageType>

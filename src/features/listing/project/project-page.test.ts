@@ -1,4 +1,5 @@
 import { trackMatomoEvent } from '#/analytics/tracker'
+import type { ProjectDetailRecord } from '#/core/records'
 import { findSavedProperty } from '../page/saved-property'
 import {
   getDayFromRecurringInspection,
@@ -8,7 +9,6 @@ import {
   isSuiteKnown,
 } from './openings'
 import { getProjectDetailMatomoDimension, useMapTrackMatomoEvent } from './project-analytics'
-import type { ProjectDetailRecord } from './project-detail-record'
 import { firstWords } from './project-texts'
 import { getProjectQuery } from './use-project'
 

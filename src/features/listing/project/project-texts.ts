@@ -1,4 +1,5 @@
 import { getMultiplePropertyTypesWithComma } from '#/core'
+import type { ProjectDetailRecord } from '#/core/records'
 import { AppStrings } from '#/theme/strings'
 import {
   getHeroImageProfile,
@@ -6,7 +7,6 @@ import {
   getLink,
 } from '#/ui/pictures/listing-pictures'
 import { CommonHelpers } from '#/urls'
-import type { ProjectDetailRecord } from './project-detail-record'
 
 /** A home is known by the development it belongs to, and that without a name by its street. */
 export const getDevelopmentName = (project: ProjectDetailRecord): string =>

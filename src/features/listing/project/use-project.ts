@@ -4,6 +4,7 @@ import { Dimensions } from 'react-native'
 import { EAnalyticsTitleType } from '#/analytics/events'
 import { NewDevDetailService, NewDevRepositoryImpl, useSharedService } from '#/core'
 import { EModuleType } from '#/core/enums'
+import type { ProjectDetailRecord } from '#/core/records'
 import { useSetIsFrom } from '#/core/state'
 import { partnerDisclaimerForProjectProfile } from '#/features/map/map-slices'
 import { EDisclaimerPageType, partnerDisclaimer } from '#/features/map/partner-disclaimer'
@@ -14,7 +15,6 @@ import { normalizeStateName } from '#/ui/display/formats'
 import { EListingEntityType } from '#/urls'
 import { locationInSearchResultTrackEvent } from '../listing-analytics'
 import { getPageType, getPageUrl, getProjectDetailMatomoDimension } from './project-analytics'
-import type { ProjectDetailRecord } from './project-detail-record'
 
 export type ProjectProfileParams = {
   /** One home in a development; without it the development itself. */

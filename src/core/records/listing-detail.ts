@@ -1,15 +1,17 @@
-import type { EAffordabilityTag } from '#/core/enums'
-import type { GeoPoint, ListingRecord, Sent } from '#/core/records'
-import type { Loose, Maybe } from '#/core/records/api-record'
-import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
-import type { PocketInsights } from '#/features/property-sections/neighbours'
-import type { PlanningZoneRecord } from '#/features/property-sections/planning'
-import type { NearbySchoolLists } from '#/features/property-sections/schools'
 import type { EListingStatus, ESaleMethod } from '#/urls'
-
-/** The partner's texts for a page type and state, and the page type they were asked for. */
-export type PartnerDisclaimerRecord = PartnerDisclaimer & { currentPage?: string }
+import type { EAffordabilityTag } from '../enums'
+import type { SuburbTrendRecord } from '../suburb-trends/records'
+import type { GeoPoint } from './address'
+import type { Loose, Maybe } from './api-record'
+import type { ListingRecord } from './listing'
+import type { PartnerDisclaimerRecord } from './partner-disclaimer'
+import type { Sent } from './sent'
+import type {
+  ChildcareService,
+  NearbySchoolLists,
+  PlanningZoneRecord,
+  PocketInsights,
+} from './surroundings'
 
 type ListingAgency = Loose<{
   id: number
@@ -152,14 +154,7 @@ export type ListingDetailRecord = Loose<{
     Loose<{ medianRent: number; medianRentalPrice: number }>
   suburbTrends: Loose<{ PocketInsights: PocketInsights }>
   nearbySchoolsKor: NearbySchoolLists
-  childcareData: readonly Loose<{
-    serviceName: string
-    serviceType: string
-    careType: readonly string[]
-    numberOfApprovedPlaces: number
-    fullAddress: string
-    serviceAddress: string
-  }>[]
+  childcareData: readonly ChildcareService[]
   zoningDetails: PlanningZoneRecord
   showHomeEnergyScore: boolean
   homeEnergyScore: HomeEnergyRecord

@@ -1,15 +1,14 @@
-import type { AddressParts, GeoPoint } from '#/core/records/address'
-import type { Loose } from '#/core/records/api-record'
-import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
-import type { PartnerDisclaimer } from '#/features/map/map-slices'
-import type { PocketInsights } from '#/features/property-sections/neighbours'
-import type { PlanningZoneRecord } from '#/features/property-sections/planning'
-import type { NearbySchoolLists } from '#/features/property-sections/schools'
-import type { ChosenLocation } from '#/features/search/search-input'
-import type { RouteNames } from '#/shell/routes'
-import type { EFollowPropertyRelationship } from '#/ui/display/estimate-display'
-import type { getChildcareList } from '#/ui/display/listing-display'
-import type { NearbyProperty } from '#/ui/pictures/property-pictures'
+import type { SuburbTrendRecord } from '../suburb-trends/records'
+import type { EFollowPropertyRelationship } from '../tracking/records'
+import type { AddressParts, GeoPoint } from './address'
+import type { Loose } from './api-record'
+import type { PartnerDisclaimer } from './partner-disclaimer'
+import type {
+  ChildcareService,
+  NearbySchoolLists,
+  PlanningZoneRecord,
+  PocketInsights,
+} from './surroundings'
 
 /** A sale or a lease of a home, as its history lists it. */
 export type HistoryEntry = Loose<{
@@ -56,6 +55,32 @@ export type SimilarListing = Loose<{
   /** In square metres. */
   sqm: number
   sourcePropertyType: string
+}>
+
+export type PropertyPictures = Loose<{
+  photo: string
+  coreLogic: string
+  google: string
+  satellite: string
+}>
+
+/** A property around the one of an estimate page. */
+export type NearbyProperty = Loose<{
+  slug: string
+  addressText: string
+  fullAddress: string
+  gnafId: string
+  location: Loose<{ lat: number; lon: number }>
+  latitude: number
+  longitude: number
+  korImage: readonly string[]
+  clImage: readonly string[]
+  image: PropertyPictures
+  images: readonly string[]
+  suburbName: string
+  streetName: string
+  state: string
+  postcode: string
 }>
 
 /** The home before or after that of an estimate, in the same street. */
@@ -131,7 +156,7 @@ export type OrbelDetailRecord = Loose<{
   nearbySchools: NearbySchoolLists
   PocketInsights: PocketInsights
   zoningDetails: PlanningZoneRecord
-  childcareData: Parameters<typeof getChildcareList>[0]
+  childcareData: readonly ChildcareService[]
   suburbMonthlyYearlyTrend: SuburbTrendRecord
   /** What the user's last borrowing-power calculation gave. */
   borrowingPowerCalculatorDetails: Loose<{
@@ -144,35 +169,3 @@ export type OrbelDetailRecord = Loose<{
   /** The partner's texts for the state of the home; added by the app. */
   clDisclaimers: PartnerDisclaimer
 }>
-
-/** An address as the search for estimates finds it. */
-export type PropertyAddressRecord = ChosenLocation & { sa1Code?: string }
-
-/** A row of the estimate address search. */
-export type EstimateSearchItem = PropertyAddressRecord & { displayText: string }
-
-export type EstimateFaqItem = {
-  heading: string
-  /** HTML. */
-  bodyText: string
-}
-
-type EstimatedAddress = {
-  seoSlug?: string
-  /** Says which address was not found. */
-  fullAddress?: string
-  /** The same, from the address search. */
-  address?: string
-}
-
-export type EstimationDetailsParams = EstimatedAddress & {
-  /** Opens the borrowing-power calculator over the page of `routeProperty`. */
-  isForBorrowingPowerCalculator?: boolean
-  routeProperty?: EstimatedAddress
-}
-
-declare module '#/shell/routes' {
-  interface RouteParams {
-    [RouteNames.pageEstimationDetails]: EstimationDetailsParams
-  }
-}

@@ -1,6 +1,8 @@
-import type { AgencySummary, GeoPoint, ProjectRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/core/records/api-record'
-import type { ListingDetailRecord } from '../listing-detail-record'
+import type { GeoPoint } from './address'
+import type { Loose, Maybe } from './api-record'
+import type { AgencySummary } from './listing'
+import type { ListingDetailRecord } from './listing-detail'
+import type { ProjectRecord } from './project'
 
 /** Times of a certain day; each tells its own distance from UTC. */
 export type ProjectOpening = {
