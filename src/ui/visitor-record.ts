@@ -9,6 +9,7 @@ import {
   getPrevVisitTimestamp,
   getVisitCount,
 } from '#/shell/session'
+import { CONSENT_KEY } from '#/shell/session-keys'
 
 /** The device and the visit that a lead comes from. */
 export type AnalyticsRecord = {
@@ -71,8 +72,6 @@ export function transformAnalyticsRecord(record: Maybe<AnalyticsRecord>) {
   }
 }
 
-const consentKey = '__halvo_consentInfo'
-
 /** What the user said about marketing e-mails, and when. */
 export type ConsentRecord = { email?: string; time?: string; hasConsent?: boolean }
 
@@ -80,10 +79,10 @@ export type ConsentRecord = { email?: string; time?: string; hasConsent?: boolea
 export const getConsentEmail = (): ConsentRecord | '' =>
   readStoredRecord<ConsentRecord>(
     { getItem: (key) => syncStore.getText(key) ?? null },
-    consentKey,
+    CONSENT_KEY,
   ) ?? ''
 
 export function setConsentEmail(optedOut: boolean): void {
   const record = { ...(getConsentEmail() || {}), hasConsent: !optedOut }
-  syncStore.set(consentKey, JSON.stringify(record))
+  syncStore.set(CONSENT_KEY, JSON.stringify(record))
 }

@@ -1,8 +1,7 @@
+import { AFFORDABILITY_STORAGE_KEY } from '#/shell/session-keys'
 import type { StoragePort } from '../ports'
 import { readStoredRecord } from '../stored-json'
 import { getInitialStepperState, type StepperState } from './stepper-state'
-
-export const AFFORDABILITY_STORAGE_KEY = 'affordability-search-state'
 
 /** Keeps the search on the device, for the case that the app ends in the middle of it. */
 export class StepProgressUseCase {

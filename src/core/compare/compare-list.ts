@@ -1,9 +1,8 @@
+import { COMPARE_LIST_KEY } from '#/shell/session-keys'
 import { EToastMsg } from '../enums'
 import type { StoragePort, ToasterPort } from '../ports'
 import type { CompareEntry } from '../records'
 import { ComparePropertyService } from './compare-property-service'
-
-const KEY = '__halvo_compareProperties'
 
 export class AddPropertyToCompareUseCase {
   constructor(
@@ -28,7 +27,7 @@ export class AddPropertyToCompareUseCase {
       return undefined
     }
     const list = [...compareProperties, selectedProperty]
-    this.storageService.setItem(KEY, JSON.stringify(list))
+    this.storageService.setItem(COMPARE_LIST_KEY, JSON.stringify(list))
     this.toasterService.customToaster('Property added successfully', 'success')
     return list
   }
@@ -49,7 +48,7 @@ export class RemovePropertyFromCompareUseCase {
   }): CompareEntry[] {
     // Ids come as numbers and as text.
     const list = compareProperties.filter((entry) => String(entry.id) !== String(id))
-    this.storageService.setItem(KEY, JSON.stringify(list))
+    this.storageService.setItem(COMPARE_LIST_KEY, JSON.stringify(list))
     this.toasterService.customToaster(EToastMsg.propertyRemoved, 'success')
     return list
   }
@@ -59,7 +58,7 @@ export class RemoveAllPropertyFromCompareUseCase {
   constructor(private readonly storageService: Pick<StoragePort, 'removeItem'>) {}
 
   execute(): void {
-    this.storageService.removeItem(KEY)
+    this.storageService.removeItem(COMPARE_LIST_KEY)
   }
 }
 

@@ -1,3 +1,4 @@
+import { CONSENT_KEY } from '#/shell/session-keys'
 import type { ConfigPort, HttpPort, StoragePort } from '../ports'
 import { readStoredRecord } from '../stored-json'
 import type { SubscriberService } from '../subscriber/subscriber-service'
@@ -11,8 +12,6 @@ import {
   isConsentExpired,
   isFirstTimeUser,
 } from './consent-rules'
-
-const KEY = '__halvo_consentInfo'
 
 export class PrivacyOptInRepositoryImpl {
   constructor(
@@ -59,7 +58,7 @@ export class PrivacyOptInUseCase {
   }
 
   getStoredConsent(): ConsentInfo {
-    return readStoredRecord<ConsentInfo>(this.storageService, KEY) ?? {}
+    return readStoredRecord<ConsentInfo>(this.storageService, CONSENT_KEY) ?? {}
   }
 
   determineConsentStatus(consent: ConsentInfo, email: string, isSubmitted: boolean): ConsentStatus {
@@ -74,7 +73,7 @@ export class PrivacyOptInUseCase {
     const period = this.shouldUpdateConsentInfo(email, consent, isSubmitted)
       ? { email, time: new Date().toISOString() }
       : consent
-    this.storageService.setItem(KEY, JSON.stringify({ ...period, hasConsent: true }))
+    this.storageService.setItem(CONSENT_KEY, JSON.stringify({ ...period, hasConsent: true }))
   }
 
   shouldUpdateConsentInfo(email: string, consent: ConsentInfo, isSubmitted: boolean): boolean {

@@ -15,7 +15,7 @@ export const ECookies = {
 export type ECookies = (typeof ECookies)[keyof typeof ECookies]
 
 /** The store key of the recently viewed homes of a signed-out user. */
-export const RECENT_VIEWED_PROPERTY_KEY = '__halvo_recently_viewed_new'
+export { RECENT_VIEWED_PROPERTY_KEY } from '#/shell/session-keys'
 
 export const storageKeys = { recentSearchLocations: 'RECENT_SEARCH_LOCATIONS' } as const
 

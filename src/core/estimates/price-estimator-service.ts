@@ -1,3 +1,4 @@
+import { LAST_SEARCH_KEY } from '#/shell/session-keys'
 import { UrlService } from '#/urls'
 import { EPropertyImageSource } from '../enums'
 import type { ConfigPort, ReportedFilter, SearchReportsPort, StoragePort } from '../ports'
@@ -6,8 +7,6 @@ import { getPropertyPriceText } from '../search/home-texts'
 import { capitalizeFirstLetter } from '../text/words'
 import type { PropertyImageRecord } from './property-image-service'
 import type { PropertyRepositoryImpl } from './property-repository'
-
-const LAST_SEARCH_KEY = '__halvo_lastSelectedSearch'
 
 /** An address that was chosen to see its estimate. */
 export type ChosenProperty = AddressParts & { state: string; gnafId?: string }

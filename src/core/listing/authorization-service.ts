@@ -1,3 +1,4 @@
+import { KOR_USER } from '#/shell/session-keys'
 import type { AuthorizationPort, NavigationPort, StoragePort, ToasterPort } from '../ports'
 
 /** Signs the user out when the server no longer knows them, in a client that can load a page anew. */
@@ -9,7 +10,7 @@ export class AuthorizationService implements AuthorizationPort {
   ) {}
 
   handle401Error(message?: string): void {
-    this.storageService.removeItem('korUser')
+    this.storageService.removeItem(KOR_USER)
     this.navigationService.reloadPage()
     this.toasterService.customToaster(message, 'error')
   }

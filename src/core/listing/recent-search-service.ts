@@ -1,9 +1,9 @@
+import { RECENT_SEARCHES_KEY } from '#/shell/session-keys'
 import { EListingCategory } from '../enums'
 import type { StoragePort } from '../ports'
 import type { RememberedSearch } from '../search/search-memory'
 import { readStoredRecord } from '../stored-json'
 
-const KEY = '__halvo_recentSearches'
 const KEPT_PER_TAB = 3
 
 /** `timeStamp` is the time in milliseconds, as text. */
@@ -20,7 +20,7 @@ export class RecentSearchService {
     const others = (searches[tab] ?? []).filter(({ pageUrl }) => pageUrl !== search.pageUrl)
     const newest = { ...search, timeStamp: String(Date.now()) }
     const kept = [newest, ...others].slice(0, KEPT_PER_TAB)
-    this.storageService.setItem(KEY, JSON.stringify({ ...searches, [tab]: kept }))
+    this.storageService.setItem(RECENT_SEARCHES_KEY, JSON.stringify({ ...searches, [tab]: kept }))
   }
 
   getRecentSearchList(tab: string): RecentSearchEntry[] {
@@ -42,7 +42,7 @@ export class RecentSearchService {
   }
 
   private read(): Partial<StoredSearches> {
-    return readStoredRecord<StoredSearches>(this.storageService, KEY) ?? {}
+    return readStoredRecord<StoredSearches>(this.storageService, RECENT_SEARCHES_KEY) ?? {}
   }
 }
 

@@ -1,3 +1,4 @@
+import { KOR_USER } from '#/shell/session-keys'
 import type { StoragePort } from '../ports'
 import { readStoredRecord } from '../stored-json'
 import type { StoredUserRecord } from './records'
@@ -15,7 +16,7 @@ export class SubscriberService {
 
   /** Empty when nobody is signed in. Read anew each time, since signing out only removes the text. */
   readonly getUser = (): Partial<StoredUserRecord> =>
-    readStoredRecord<StoredUserRecord>(this.storageService, 'korUser') ?? {}
+    readStoredRecord<StoredUserRecord>(this.storageService, KOR_USER) ?? {}
 
   readonly isLoggedIn = (): boolean => Boolean(this.getUser().userId)
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { KOR_USER } from '#/shell/session-keys'
 import { useSharedService } from '../contexts'
 import { isSessionOver, reportFailure } from '../failures'
 import type { SubscriberInfoRecord } from './records'
@@ -23,7 +24,7 @@ export function useSubscriberInfo() {
   }
 
   const loadAtFirst = useEffectEvent(() => {
-    if (storageService.getItem('korUser')) getSubscriberInfo()
+    if (storageService.getItem(KOR_USER)) getSubscriberInfo()
   })
   useEffect(() => loadAtFirst(), [])
 

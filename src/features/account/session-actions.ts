@@ -12,6 +12,7 @@ import { isRefusal, refusalText } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { setUserToken } from '#/shell/session'
 import { sessionHeader } from '#/shell/session/token'
+import { EMAIL_ID, IS_LOGGED_IN, SUBSCRIBER_ID, TOKEN } from '#/shell/session-keys'
 import type { AppDispatch, RootState } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
@@ -19,7 +20,6 @@ import { AppStrings } from '#/theme/strings'
 import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 import { logoutTrackEvent, myAccountDeleteAccount } from './account-analytics'
 import { type LoginProfile, loginInitialState } from './login-state'
-import { EMAIL_ID, IS_LOGGED_IN, SUBSCRIBER_ID, TOKEN } from './session-keys'
 
 type CodeRequestAnswer = { success: boolean; message?: string; isUserExists?: boolean }
 type VerificationAnswer = { success?: boolean; message?: string; data?: { guid?: string } }

@@ -1,9 +1,9 @@
 import { EModuleType } from '#/core'
 import type { MapBox } from '#/core/records'
 import type { SearchState } from '#/core/state'
+import { DISMISSED_REMINDERS_KEY } from '#/shell/session-keys'
 import { type ListingSrData, type SearchLocation, UrlService } from '#/urls'
 
-const storageKey = 'saveSearchCtaDismissedUrls'
 const thirtyDays = 2_592_000_000
 
 type Storage = {
@@ -32,7 +32,7 @@ export function checkSaveSearchCta(storage: Storage, search: ResultsState): bool
     const expires = key === undefined ? undefined : stored[key]?.expires
     return !(expires && now < expires)
   } catch {
-    storage.removeItem(storageKey)
+    storage.removeItem(DISMISSED_REMINDERS_KEY)
     return true
   }
 }
@@ -48,10 +48,11 @@ export function dismissSaveSearchCta(storage: Storage, search: ResultsState): vo
   }
 }
 
-const read = (storage: Storage): Dismissals => JSON.parse(storage.getItem(storageKey) ?? '{}')
+const read = (storage: Storage): Dismissals =>
+  JSON.parse(storage.getItem(DISMISSED_REMINDERS_KEY) ?? '{}')
 
 const write = (storage: Storage, dismissals: Dismissals) =>
-  storage.setItem(storageKey, JSON.stringify(dismissals))
+  storage.setItem(DISMISSED_REMINDERS_KEY, JSON.stringify(dismissals))
 
 /** The page of the search's places, whatever their order and whatever the other filters. */
 export function getReminderKey(search: ResultsState): string | undefined {
