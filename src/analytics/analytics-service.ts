@@ -1,5 +1,6 @@
 import { apiConstants } from '#/shell/configuration'
 import { getDeviceInformation } from '#/shell/session'
+import { AppStrings } from '#/theme/strings'
 import { type EventDimensions, mapEventDimensions, type NumberedDimensions } from './dimensions'
 import { EAnalyticsEventCategory, EAnalyticsEventType } from './events'
 import { matomoClient } from './matomo-client'
@@ -67,7 +68,15 @@ export class AnalyticsService {
   async outlinkTrackEvent(name: string, value: string, domainName: string): Promise<void> {
     const { Common } = EAnalyticsEventCategory
     const { OutLink } = EAnalyticsEventType
-    await this.trackEvent(Common, 'Outlink', name, value, OutLink, { domainName }, domainName)
+    await this.trackEvent(
+      Common,
+      AppStrings.outlink,
+      name,
+      value,
+      OutLink,
+      { domainName },
+      domainName,
+    )
   }
 
   addUseId(): void {

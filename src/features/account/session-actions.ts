@@ -106,7 +106,7 @@ export const mobileLogin = createAsyncThunk<
   const visitor = await getAnalyticsRecord(profile.subscriberId, customUrl.loginMobile)
   const answer = await post<{ data?: Partial<LoginProfile> }>(MobileApiEndpoints.loginUrl, {
     guid,
-    e_c: 'User',
+    e_c: AppStrings.user,
     event: socialType || 'Email',
     analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
   })

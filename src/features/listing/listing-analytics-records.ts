@@ -2,6 +2,7 @@ import { type EventDimensions, nameDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import type { Loose } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
+import { AppStrings } from '#/theme/strings'
 import { getListingTierType, getListingTypeFromPageType } from '#/ui/display/listing-kinds'
 import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
 
@@ -36,7 +37,7 @@ export const getMatomoDetails = (listing: ListingWithAgents, pageType: string) =
 
 /** Without an action: the trends report their filter by their own. */
 export const getSuburbTrendFilterListing = (listing: ListingWithAgents) => ({
-  category: 'Listings',
+  category: AppStrings.listingEventCategory,
   customUrl: customUrl.listings,
   listingId_GnafId: listing.id ? String(listing.id) : undefined,
   tierType: listing.rank && getListingTierType(listing.rank),

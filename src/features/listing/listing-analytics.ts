@@ -6,6 +6,7 @@ import {
 import { customUrl } from '#/analytics/page-urls'
 import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import type { MapLayerAction } from '#/features/property-sections/LocationMapModel'
 import { capitalizeEachWord, capitalizeFirstLetter } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
@@ -32,13 +33,15 @@ type ListingOfAgent = Omit<TrackedListing, 'agentId'> &
 
 type Place = Pick<TrackedListing, 'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode'>
 
+type NoteAction = (typeof AppStrings)['saveNoteEventAction' | 'deleteNoteEventAction']
+
 // Page views
 
 export function listingDetailsPageViewPost(listing: Maybe<TrackedListing>): void {
   if (!listing) return
   trackMatomoPageView({
     customUrl: customUrl.listings,
-    customTitle: 'Listings Page',
+    customTitle: AppStrings.listingPage,
     customInformation: getListingDetailsMatomoApiParams(listing, true),
   })
 }
@@ -48,7 +51,7 @@ export function listingDetailsPageNotFoundViewPost(link: Maybe<string>): void {
   if (!link) return
   trackMatomoPageView({
     customUrl: customUrl.errorPageNotFound,
-    customTitle: 'Error / Page Not Found',
+    customTitle: AppStrings.errorPageNotFound,
     customInformation: mapEventDimensions({ domainName: link }),
   })
 }
@@ -56,40 +59,57 @@ export function listingDetailsPageNotFoundViewPost(link: Maybe<string>): void {
 export function listingsConveyancingPage(): void {
   trackMatomoPageView({
     customUrl: customUrl.conveyancing,
-    customTitle: 'Conveyancing Page',
+    customTitle: AppStrings.conveyancingPage,
   })
 }
 
 // Events that tell the listing and nothing else
 
-export const viewEmailAgentTrackEvent = reports('ViewEmailAgent')
-export const viewGalleryEmailAgentTrackEvent = reports('ViewGalleryEmailAgent')
-export const propertyReviewTrackEvent = reports('ClickPropertyReview')
-export const displayPropertyReviewTrackEvent = reports('DisplayPropertyReview')
-export const displayMakeAnOfferTrackEvent = reports('DisplayMakeAnOffer')
-export const listingsClickMakeAnOffer = reports('ClickMakeAnOffer')
-export const trackViewPhotoGallery = reports('ViewPhotoGallery')
-export const meetNeighbourMarketInsightsListing = reports('ClickMeetNeighbourMarketInsights')
-export const suburbTrendMarketInsightsListing = reports('ClickSuburbTrendMarketInsights')
-export const listingShareTrackEvent = reports('Share')
+export const viewEmailAgentTrackEvent = reports(AppStrings.viewEmailAgentEventAction)
+export const viewGalleryEmailAgentTrackEvent = reports(AppStrings.viewGalleryEmailAgentTrackEvent)
+export const propertyReviewTrackEvent = reports(AppStrings.propertyReviewEventAction)
+export const displayPropertyReviewTrackEvent = reports(AppStrings.displayPropertyReviewTrackEvent)
+export const displayMakeAnOfferTrackEvent = reports(AppStrings.displayMakeAnOfferTrackEvent)
+export const listingsClickMakeAnOffer = reports(AppStrings.ClickMakeAnOffer)
+export const trackViewPhotoGallery = reports(AppStrings.photoGalleryTrackEvent)
+export const meetNeighbourMarketInsightsListing = reports(
+  AppStrings.clickMeetNeighbourMarketInsights,
+)
+export const suburbTrendMarketInsightsListing = reports(AppStrings.clickSuburbTrendMarketInsights)
+export const listingShareTrackEvent = reports(AppStrings.shareEventAction)
 
-export const listingHomeEnergyView = reports('DisplayEnergyEfficiencyScore', withLandSize)
-export const listingHomeCTAEnergyTrackEvent = reports('ViewEnergyEfficiencyScore', withLandSize)
+export const listingHomeEnergyView = reports(AppStrings.displayEnergyEfficiencyScore, withLandSize)
+export const listingHomeCTAEnergyTrackEvent = reports(
+  AppStrings.viewEnergyEfficiencyScore,
+  withLandSize,
+)
 export const clickHomeEnergyWhatsBehindScore = reports(
-  'ClickHomeEnergyWhatsBehindScore',
+  AppStrings.clickHomeEnergyWhatsBehindScore,
   withLandSize,
 )
-export const clickHomeEnergyImproveScore = reports('ClickHomeEnergyImproveScore', withLandSize)
+export const clickHomeEnergyImproveScore = reports(
+  AppStrings.clickHomeEnergyImproveScore,
+  withLandSize,
+)
 export const lisitngPurchasingPowerTrackEvent = reports(
-  'ClickPurchasePowerCalculator',
+  AppStrings.viewPurchasingPowerEventAction,
   withLandSize,
 )
-export const listingPurchasingPowerView = reports('ViewPurchasePowerCalculator', withLandSize)
+export const listingPurchasingPowerView = reports(
+  AppStrings.ViewPurchasePowerCalculator,
+  withLandSize,
+)
 
-export const photoCarouselListingsTrackEvent = reports('PhotoCarousel', withPlainSuburb)
-export const educationTrackEvent = reports('ViewEducation', withPlainSuburb)
-export const childCareTrackEvent = reports('ViewChildCare', withPlainSuburb)
-export const viewContactAgentMatomo = reports('ViewContactAgentForAddress', withPlainSuburb)
+export const photoCarouselListingsTrackEvent = reports(
+  AppStrings.photoCarouselTrackEvent,
+  withPlainSuburb,
+)
+export const educationTrackEvent = reports(AppStrings.educationEventAction, withPlainSuburb)
+export const childCareTrackEvent = reports(AppStrings.childCareEventAction, withPlainSuburb)
+export const viewContactAgentMatomo = reports(
+  AppStrings.viewContactAgentForAddress,
+  withPlainSuburb,
+)
 
 // Events that tell more, or less
 
@@ -114,15 +134,17 @@ export function beforeYouBuyTrackEvent(
 }
 
 export function trackClickAccuracyLevel(listing: Maybe<TrackedListing>, level: string): void {
-  if (listing) send('ClickAccuracyLevel', withLandSize(listing), { customEventName: level })
+  if (listing)
+    send(AppStrings.clickAccuracyLevel, withLandSize(listing), { customEventName: level })
 }
 
 export function callAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
-  if (listing) send('CallAgent', withAgent(listing, { agentId: listing.agentId }))
+  if (listing)
+    send(AppStrings.callAgentEventAction, withAgent(listing, { agentId: listing.agentId }))
 }
 
 export function smsAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
-  if (listing) send('ClickAgentSMS', withAgent(listing, { agentId: listing.agentId }))
+  if (listing) send(AppStrings.clickAgentSMS, withAgent(listing, { agentId: listing.agentId }))
 }
 
 export function listingsViewAgentProfile(
@@ -130,7 +152,7 @@ export function listingsViewAgentProfile(
   agentId: Maybe<number | string>,
 ): void {
   if (!listing) return
-  send('ViewAgentProfile', withAgent(listing, { agentId, phone: listing.agentNumber }))
+  send(AppStrings.viewAgentProfile, withAgent(listing, { agentId, phone: listing.agentNumber }))
 }
 
 /** The sources are those of the listing on screen, the rest tells the one that was tapped. */
@@ -141,7 +163,7 @@ export function otherPropertiesClickTrackEvent(
   if (!current || !tapped) return
   const { listingSource, agency } = current
   send(
-    'OtherPropertiesClick',
+    AppStrings.otherPropertiesClickEventAction,
     getListingDetailsMatomoApiParams({ ...tapped, listingSource, agency }),
   )
 }
@@ -161,11 +183,11 @@ export function getViewListingMatomoDimensions(listing: Maybe<ResoldListing>): v
     listingSource: listing.listingSource,
     agencySource: listing.agency?.agencySource,
   })
-  send('ViewOnMarketListing', dimensions)
+  send(AppStrings.viewOnMarketListing, dimensions)
 }
 
 export function noteTrackEvent(
-  note: Maybe<{ id: number | string; message: string; eventAction: 'SaveNote' | 'DeleteNote' }>,
+  note: Maybe<{ id: number | string; message: string; eventAction: NoteAction }>,
 ): void {
   if (!note) return
   const { id, message, eventAction } = note
@@ -173,7 +195,10 @@ export function noteTrackEvent(
 }
 
 export function addNoteClickTrackEvent(listingId?: number | string): void {
-  send('AddNote', mapEventDimensions({ listingId_GnafId: listingId && String(listingId) }))
+  send(
+    AppStrings.tractEventAddNote,
+    mapEventDimensions({ listingId_GnafId: listingId && String(listingId) }),
+  )
 }
 
 /** The link to the place's profile that a listing or a project shows. */
@@ -187,10 +212,10 @@ export function locationInSearchResultTrackEvent(place: Maybe<Place>): void {
     suburbName,
     postcode,
   })
-  send('InSearchResult', dimensions, { customEventCategory: 'LocationProfile' })
+  send(AppStrings.inSearchResult, dimensions, { customEventCategory: AppStrings.LocationProfile })
 }
 
-export function trackMapLayerSwitch(action: 'ClickMapSatelliteView' | 'ClickMapStreetView'): void {
+export function trackMapLayerSwitch(action: MapLayerAction): void {
   send(action)
 }
 
@@ -199,7 +224,7 @@ export function viewNearMapSatelliteTrackEvent(action: string): void {
 }
 
 export function trackListingSchoolOutLink(): void {
-  send('Outlink', mapEventDimensions({ domainName: AppStrings.schoolLink }))
+  send(AppStrings.outlink, mapEventDimensions({ domainName: AppStrings.schoolLink }))
 }
 
 function reports(action: string, describe: Describe = getListingDetailsMatomoApiParams) {
@@ -235,7 +260,7 @@ function send(
   others?: Partial<MatomoEventRequest>,
 ): void {
   trackMatomoEvent({
-    customEventCategory: 'Listings',
+    customEventCategory: AppStrings.listingEventCategory,
     customEventAction: action,
     customInformation: dimensions,
     customUrl: customUrl.listings,

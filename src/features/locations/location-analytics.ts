@@ -101,7 +101,7 @@ export const cityPropFileViewCouncilTrackEvent = ({
   })
 
 export const trackCouncilProfileSchoolOutLink = () =>
-  send('Outlink', { domainName: AppStrings.schoolLink }, customUrl.councilProfile)
+  send(AppStrings.outlink, { domainName: AppStrings.schoolLink }, customUrl.councilProfile)
 
 /** The homes for sale, or those for rent, came into view. */
 export function trackCouncilProfileInSearchResult({

@@ -3,6 +3,7 @@ import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
+import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import { getListingSrPageType } from '#/ui/display/listing-kinds'
 import { ESaleMethod, UrlService } from '#/urls'
@@ -37,7 +38,7 @@ export function trackSuburbPageViewPost(suburb: Maybe<TrackedSuburb>): void {
   if (!suburb) return
   trackMatomoPageView({
     customUrl: customUrl.suburbProfile,
-    customTitle: 'Suburb Profile Page',
+    customTitle: AppStrings.suburbProfileMatomo,
     customInformation: mapEventDimensions({
       ...placeOf(suburb),
       postCode: Number(suburb.PostCode),
@@ -57,8 +58,8 @@ export function suburbProfileAgentInSearchResult(suburb: Maybe<TrackedSuburb>): 
   if (!suburb || !Array.isArray(suburb.agencies)) return
   for (const { id, agencySource } of suburb.agencies) {
     trackMatomoEvent({
-      customEventCategory: 'Agent',
-      customEventAction: 'InSearchResult',
+      customEventCategory: AppStrings.agent,
+      customEventAction: AppStrings.inSearchResult,
       customUrl: customUrl.suburbProfile,
       customInformation: mapEventDimensions({
         ...placeOf(suburb),
@@ -78,8 +79,8 @@ export function suburbProfileViewStreet({
   item: Maybe<Loose<{ streetName: string }>>
 }): void {
   trackMatomoEvent({
-    customEventCategory: 'LocationProfile',
-    customEventAction: 'ViewStreet',
+    customEventCategory: AppStrings.LocationProfile,
+    customEventAction: AppStrings.viewStreet,
     customUrl: customUrl.suburbProfile,
     customInformation: mapEventDimensions({
       ...placeOf(suburb),
@@ -90,20 +91,20 @@ export function suburbProfileViewStreet({
 
 export function suburbProfileChildCareEvent(suburb: Maybe<TrackedSuburb>): void {
   trackMatomoEvent({
-    customEventCategory: 'LocationProfile',
-    customEventAction: 'ViewChildCare',
+    customEventCategory: AppStrings.LocationProfile,
+    customEventAction: AppStrings.childCareEventAction,
     customInformation: mapEventDimensions({ ...placeOf(suburb), suburb: suburb?.Suburb }),
   })
 }
 
 export const getSuburbTrendHouseFilterSuburbProfile = (suburb: TrackedSuburb) =>
-  trendFilter(suburb, 'ChangeHouseMarketInsightFilters')
+  trendFilter(suburb, AppStrings.changeHouseMarketInsightFilters)
 
 export const getSuburbTrendUnitFilterSuburbProfile = (suburb: TrackedSuburb) =>
-  trendFilter(suburb, 'ChangeUnitMarketInsightFilters')
+  trendFilter(suburb, AppStrings.changeUnitMarketInsightFilters)
 
 const trendFilter = ({ city, lgaName }: TrackedSuburb, action: string) => ({
-  category: 'LocationProfile',
+  category: AppStrings.LocationProfile,
   action,
   customUrl: customUrl.suburbProfile,
   ...(city && { city: capitalizeEachWord(city) }),
@@ -139,8 +140,8 @@ function reportHome(suburb: Maybe<TrackedSuburb>, home: ListedHome, saleMethod: 
           carpark: home.car,
         }
   trackMatomoEvent({
-    customEventCategory: 'Listings',
-    customEventAction: 'InSearchResult',
+    customEventCategory: AppStrings.listingEventCategory,
+    customEventAction: AppStrings.inSearchResult,
     customInformation: mapEventDimensions({
       ...kind,
       state: place?.state?.toUpperCase(),

@@ -7,12 +7,15 @@ import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
+import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { NativeModalView } from '#/ui/overlays/NativeModalView'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
 import { LocationMap } from './LocationMap'
 import { firstLook, lookAfterMove } from './location-map-look'
+
+export type MapLayerAction = (typeof AppStrings)['clickMapSatelliteView' | 'clickMapStreetView']
 
 type Props = {
   toggleModal: () => void
@@ -22,7 +25,7 @@ type Props = {
   mapMoveMatomo?: () => void
   /** The map has turned into a picture from above by itself. */
   trackViewNearMapSatellite?: () => void
-  trackMapLayerChange?: (action: 'ClickMapSatelliteView' | 'ClickMapStreetView') => void
+  trackMapLayerChange?: (action: MapLayerAction) => void
 }
 
 /** Where a home lies, on a map that fills the screen. It starts anew each time it is drawn. */
@@ -50,12 +53,12 @@ export function LocationMapModel({
 
   const chooseStreet = () => {
     setLook({ ...look, isSatellite: false, isStreetChosen: true })
-    trackMapLayerChange?.('ClickMapStreetView')
+    trackMapLayerChange?.(AppStrings.clickMapStreetView)
   }
 
   const chooseSatellite = () => {
     setLook({ ...look, isSatellite: true })
-    trackMapLayerChange?.('ClickMapSatelliteView')
+    trackMapLayerChange?.(AppStrings.clickMapSatelliteView)
   }
 
   return (

@@ -36,8 +36,8 @@ export const getPlanningRows = (record: PlanningZoneRecord) => [
 export function openArchistarURL(link: string): void {
   if (!link) return
   trackMatomoEvent({
-    customEventCategory: 'Common',
-    customEventAction: 'Outlink',
+    customEventCategory: AppStrings.common,
+    customEventAction: AppStrings.outlink,
     customInformation: mapEventDimensions({ domainName: link }),
     customUrl: customUrl.listings,
   })

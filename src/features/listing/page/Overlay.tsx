@@ -11,6 +11,7 @@ import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
 import { showListingCarousel } from '#/shell/store/global-slice'
 import { handleToast } from '#/shell/toasts'
+import { AppStrings } from '#/theme/strings'
 import { type EstimateRecord, getUrl } from '#/ui/display/estimate-display'
 import { AddNoteButton } from '#/ui/homes/AddNoteButton'
 import { ShareOption } from '#/ui/homes/ShareOption'
@@ -51,7 +52,7 @@ export function Overlay({
   const onPressSave = (note: string) =>
     guarded('/Overlay/onPressSave', () => {
       if (!listingId) return
-      noteTrackEvent({ eventAction: 'SaveNote', message: note, id: listingId })
+      noteTrackEvent({ eventAction: AppStrings.saveNoteEventAction, message: note, id: listingId })
       return dispatch(addNote({ listingId, note })).unwrap()
     })
 
@@ -59,7 +60,11 @@ export function Overlay({
     guarded('/Overlay/onPressDelete', () => {
       if (!savedNoteId || !listingId) return
       dispatch(deleteNote({ noteId: savedNoteId }))
-      noteTrackEvent({ eventAction: 'DeleteNote', message: savedNote ?? '', id: listingId })
+      noteTrackEvent({
+        eventAction: AppStrings.deleteNoteEventAction,
+        message: savedNote ?? '',
+        id: listingId,
+      })
     })
 
   const onHandleNote = () =>

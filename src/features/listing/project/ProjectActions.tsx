@@ -77,7 +77,7 @@ export function ProjectActions({
       if (saved.note) {
         listingAnalyticsService.saveOrDeleteNoteTrackEvent(
           category,
-          'DeleteNote',
+          AppStrings.deleteNoteEventAction,
           saved.note,
           undefined,
           pageUrl,
@@ -104,7 +104,10 @@ export function ProjectActions({
         message: address,
         url: getShareAddressURL(project),
       })
-      newDevDetailAnalyticsService.trackShareInteraction('Share', customUrl.projectProfileParent)
+      newDevDetailAnalyticsService.trackShareInteraction(
+        AppStrings.shareEventAction,
+        customUrl.projectProfileParent,
+      )
       if ((await sharing) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
     })
 
