@@ -73,8 +73,8 @@ jest.mock('#/analytics/clarity', () => ({
   setClarityUserIdForLogin: jest.fn(),
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
-jest.mock('#/ui/visitor-record', () => ({
-  ...jest.requireActual('#/ui/visitor-record'),
+jest.mock('#/analytics/visitor-record', () => ({
+  ...jest.requireActual('#/analytics/visitor-record'),
   getAnalyticsRecord: async () => undefined,
 }))
 

@@ -9,7 +9,7 @@ import {
 import { ENotificationSetting } from './settings/notification-settings'
 
 const mockConsent: { isRefused?: boolean } = {}
-jest.mock('#/ui/visitor-record', () => ({
+jest.mock('#/features/forms/consent-record', () => ({
   setConsentEmail: (isRefused: boolean) => {
     mockConsent.isRefused = isRefused
   },

@@ -1,11 +1,11 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { setConsentEmail } from '#/features/forms/consent-record'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { isRefusal } from '#/shell/refusal'
 import { get, put } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
 import type { AppDispatch } from '#/shell/store'
-import { setConsentEmail } from '#/ui/visitor-record'
 import {
   defaultNotificationSettings,
   ENotificationSetting,

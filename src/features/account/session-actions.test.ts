@@ -7,7 +7,7 @@ import { otpVerify } from './session-actions'
 jest.mock('#/analytics/clarity', () => ({}))
 jest.mock('#/features/notifications/push-service', () => ({}))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/visitor-record', () => ({
+jest.mock('#/analytics/visitor-record', () => ({
   getAnalyticsRecord: jest.fn(),
   transformAnalyticsRecord: jest.fn(),
 }))

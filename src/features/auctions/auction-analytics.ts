@@ -6,11 +6,11 @@ import {
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { renderMulSearchLocation } from '#/core'
+import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
 import type { Maybe } from '#/core/records/api-record'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
 import { EListingEntityType } from '#/urls'
 import type {
   AuctionLocationRecord,

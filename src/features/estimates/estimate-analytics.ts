@@ -7,15 +7,15 @@ import {
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord, slugify } from '#/core'
-import type { OnMarketListing, OrbelDetailRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/core/records/api-record'
-import { AppStrings } from '#/theme/strings'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import {
   getListingSrPageType,
   getListingTierType,
   getListingType,
-} from '#/ui/display/listing-kinds'
+} from '#/core/analytics/listing-words'
+import type { OnMarketListing, OrbelDetailRecord } from '#/core/records'
+import type { Loose, Maybe } from '#/core/records/api-record'
+import { AppStrings } from '#/theme/strings'
+import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import type { PropertyImageChoice } from './estimate-picture'
 
 type Estimate = Maybe<OrbelDetailRecord>

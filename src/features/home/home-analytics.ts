@@ -3,17 +3,17 @@ import type { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord } from '#/core'
+import {
+  getListingSrPageType,
+  getListingTierType,
+  ifPageTypeSold,
+} from '#/core/analytics/listing-words'
+import type { TrackedListing } from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { tabSelectedForMatomo } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import {
-  getListingSrPageType,
-  getListingTierType,
-  ifPageTypeSold,
-} from '#/ui/display/listing-kinds'
-import type { TrackedListing } from '#/ui/listing-analytics'
 import { getOrbelImageSource } from '#/ui/pictures/listing-pictures'
 import { ELocationType } from '#/ui/search/search-navigation'
 

@@ -1,10 +1,13 @@
 import { type EventDimensions, nameDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
+import { getListingTierType, getListingTypeFromPageType } from '#/core/analytics/listing-words'
+import {
+  getListingDetailsMatomoApiParams,
+  type TrackedListing,
+} from '#/core/analytics/tracked-listing'
 import type { Loose } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { getListingTierType, getListingTypeFromPageType } from '#/ui/display/listing-kinds'
-import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
 
 // Listings described for the analytics of sections that report by themselves: the calculators, the
 // broker enquiry, the affordability tags and the suburb trends.

@@ -5,13 +5,16 @@ import {
 } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
+import {
+  getListingDetailsMatomoApiParams,
+  type TrackedListing,
+} from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { MapLayerAction } from '#/features/property-sections/LocationMapModel'
 import { capitalizeEachWord, capitalizeFirstLetter } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
-import { getListingDetailsMatomoApiParams, type TrackedListing } from '#/ui/listing-analytics'
 
 /** A sold home that is on the market again. */
 type OnMarketListing = Loose<{

@@ -1,11 +1,11 @@
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { getListingSrPageType } from '#/core/analytics/listing-words'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import { getListingSrPageType } from '#/ui/display/listing-kinds'
 import { ESaleMethod, UrlService } from '#/urls'
 
 /** One entry of the homes that a suburb's page shows. */

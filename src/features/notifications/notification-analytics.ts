@@ -1,11 +1,11 @@
 import { mapEventDimensions, type NumberedDimensions } from '#/analytics/dimensions'
 import { customUrl } from '#/analytics/page-urls'
 import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { getListingSrPageType } from '#/core/analytics/listing-words'
+import { getListingDetailsMatomoApiParams } from '#/core/analytics/tracked-listing'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import { removeHyphens } from '#/ui/display/formats'
-import { getListingSrPageType } from '#/ui/display/listing-kinds'
-import { getListingDetailsMatomoApiParams } from '#/ui/listing-analytics'
 import { NotificationType } from './notification-enums'
 import type { NotificationDetailsRecord, NotificationListing } from './notification-records'
 

@@ -1,13 +1,13 @@
 import { type EventDimensions, mapEventDimensions } from '#/analytics/events'
 import { trackMatomoEvent } from '#/analytics/tracker'
+import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
+import type { TrackedListing } from '#/core/analytics/tracked-listing'
 import { EAppsPageType } from '#/core/enums'
 import type { NearbySchoolRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import { removeHyphens } from '#/ui/display/formats'
-import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
-import type { TrackedListing } from '#/ui/listing-analytics'
 
 /** The page that a school was picked on: of a listing, an estimate, a suburb or a council. */
 type SchoolPage = Omit<TrackedListing, 'id'> &

@@ -15,7 +15,7 @@ jest.mock('#/shell/toasts', () => ({
   handleToast: (...toast: unknown[]) => mockToasts.push(toast),
 }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/visitor-record', () => ({
+jest.mock('#/analytics/visitor-record', () => ({
   getAnalyticsRecord: jest.fn(),
   transformAnalyticsRecord: jest.fn(),
 }))

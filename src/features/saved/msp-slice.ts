@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
+import { getAnalyticsRecord, transformAnalyticsRecord } from '#/analytics/visitor-record'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { isRefusal } from '#/shell/refusal'
@@ -9,7 +10,6 @@ import type { RootState } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 import { type Friend, type FriendsItem, generateFilterString, getFriends } from './friends'
 
 type FriendsProperties = { listings: FriendsItem[]; orbelProperty: unknown[] }

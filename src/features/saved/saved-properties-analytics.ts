@@ -1,10 +1,10 @@
 import { type EventDimensions, mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
 import type { SavedPropertyRecord } from '#/core/records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { getListingSrPageType, getListingTierType } from '#/ui/display/listing-kinds'
 import { EListingEntityType } from '#/urls'
 
 const { myAccountUser: user, trackKeyNewDevelopments: newDevelopments } = AppStrings

@@ -2,11 +2,11 @@ import { type EventDimensions, mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { renderMulSearchLocation } from '#/core'
+import { getListingSrPageType } from '#/core/analytics/listing-words'
 import type { LocationRecord, SavedSearchRecord } from '#/core/records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
-import { getListingSrPageType } from '#/ui/display/listing-kinds'
 
 type Tab = { title: string; name: string; path: string }
 

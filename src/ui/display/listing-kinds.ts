@@ -1,4 +1,3 @@
-import { EListingPageType } from '#/core/enums'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { CommonHelpers, EListingStatus, ESaleMethod } from '#/urls'
 import type { ListingAddress } from './common-helpers'
@@ -23,41 +22,9 @@ export const ECalculatorPropertyPriceType = {
 export type ECalculatorPropertyPriceType =
   (typeof ECalculatorPropertyPriceType)[keyof typeof ECalculatorPropertyPriceType]
 
-type PageType = Exclude<EListingPageType, 'AUCTION'>
-
 type ListingKind = Loose<{ status: string; saleMethod: string }>
 
 const isSame = (text: Maybe<string>, other: string) => text?.toLowerCase() === other.toLowerCase()
-
-const pageTypes = new Map<string, PageType>([
-  [ESaleMethod.sale, EListingPageType.buy],
-  [ESaleMethod.auction, EListingPageType.buy],
-  [ESaleMethod.lease, EListingPageType.rent],
-  [ESaleMethod.sold, EListingPageType.sold],
-])
-
-export function getListingSrPageType(saleMethods: readonly string[]): PageType | undefined {
-  return saleMethods.flatMap((method) => pageTypes.get(method) ?? [])[0]
-}
-
-export const ifPageTypeSold = (status: Maybe<string>): 'SOLD' | null =>
-  isSame(status, EListingStatus.sold) ? EListingPageType.sold : null
-
-export function getListingType(status: Maybe<string>, saleMethod: Maybe<string>): PageType {
-  if (isSame(status, EListingStatus.sold)) return EListingPageType.sold
-  return isSame(saleMethod, ESaleMethod.lease) ? EListingPageType.rent : EListingPageType.buy
-}
-
-/** Auctions add nothing: they come together with sales. */
-export const getListingTypeFromPageType = (saleMethods: readonly string[]): PageType[] =>
-  [ESaleMethod.sale, ESaleMethod.lease, ESaleMethod.sold]
-    .filter((method) => saleMethods.includes(method))
-    .flatMap((method) => pageTypes.get(method) ?? [])
-
-export function getListingTierType(rank: string): string {
-  if (rank === ListingTier.Basic) return 'FREEMIUM'
-  return rank === ListingTier.Feature ? 'FEATURED' : rank.toUpperCase()
-}
 
 /** The kind of a whole listing: an auction is a sale, and what is sold is sold whatever the method. */
 export function getSaleMethod(listing: ListingKind): Exclude<ESaleMethod, 'Auction'> {

@@ -29,7 +29,7 @@ jest.mock('#/analytics/tracker', () => ({ trackMatomoEvent: async () => {} }))
 jest.mock('#/analytics/clarity', () => ({}))
 jest.mock('#/features/notifications/push-service', () => ({}))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/visitor-record', () => ({
+jest.mock('#/analytics/visitor-record', () => ({
   getAnalyticsRecord: async () => undefined,
   transformAnalyticsRecord: () => null,
 }))

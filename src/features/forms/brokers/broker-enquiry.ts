@@ -1,8 +1,8 @@
+import type { AnalyticsRecord } from '#/analytics/visitor-record'
 import { apiConstants } from '#/shell/configuration'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { post } from '#/shell/requests'
 import { formatAUDPrice } from '#/ui/display/formats'
-import type { AnalyticsRecord } from '#/ui/visitor-record'
 import type { Person } from '../fields/person-rules'
 import { Broker, type HomeLoanInquiryPageSource } from './home-loan-brokers'
 

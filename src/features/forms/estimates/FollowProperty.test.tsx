@@ -4,8 +4,8 @@ import { Provider } from 'react-redux'
 import { NavigationService } from '#/shell/navigation'
 import { FollowProperty } from './FollowProperty'
 
-jest.mock('#/ui/visitor-record', () => ({
-  ...jest.requireActual('#/ui/visitor-record'),
+jest.mock('#/analytics/visitor-record', () => ({
+  ...jest.requireActual('#/analytics/visitor-record'),
   getAnalyticsRecord: async () => undefined,
 }))
 

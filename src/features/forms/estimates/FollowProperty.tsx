@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
+import { getAnalyticsRecord, transformAnalyticsRecord } from '#/analytics/visitor-record'
 import type { OrbelDetailRecord } from '#/core/records'
 import type { TrackPropertyRequest } from '#/core/tracking/records'
 import { logError } from '#/shell/error-log'
@@ -19,7 +20,6 @@ import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
 import { EFollowPropertyRelationship } from '#/ui/display/estimate-display'
 import { KorText } from '#/ui/text/KorText'
 import { TwoColorText } from '#/ui/text/TwoColorText'
-import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 
 type Props = {
   estDetails: Pick<OrbelDetailRecord, 'gnafId'>

@@ -9,7 +9,7 @@ import { logError } from '#/shell/error-log'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
-import { getConsentEmail } from '#/ui/visitor-record'
+import { getConsentEmail } from '../consent-record'
 import type { SendOutcome } from '../send-outcome'
 import { type Person, type PersonRules, personRules } from './person-rules'
 

@@ -3,7 +3,7 @@ import { emailAgent } from './listing-enquiries'
 
 jest.mock('#/shell/requests', () => ({ post: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/visitor-record', () => ({
+jest.mock('#/analytics/visitor-record', () => ({
   getAnalyticsRecord: async () => undefined,
   transformAnalyticsRecord: () => null,
 }))

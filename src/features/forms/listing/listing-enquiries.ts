@@ -1,11 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { customUrl } from '#/analytics/page-urls'
+import { getAnalyticsRecord, transformAnalyticsRecord } from '#/analytics/visitor-record'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
 import type { RootState } from '#/shell/store'
 import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
-import { getAnalyticsRecord, transformAnalyticsRecord } from '#/ui/visitor-record'
 import { outcomeOf, type SendOutcome } from '../send-outcome'
 
 type Person = { firstName: string; lastName: string; email: string; phone?: string }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { z } from 'zod'
 import { customUrl } from '#/analytics/page-urls'
+import { getAnalyticsRecord } from '#/analytics/visitor-record'
 import {
   EAppsPageType,
   EToastMsg,
@@ -24,7 +25,6 @@ import { getPriceRangeOptions } from '#/ui/display/formats'
 import { useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
 import { SectionHeader } from '#/ui/sections/SectionHeader'
 import { KorText } from '#/ui/text/KorText'
-import { getAnalyticsRecord } from '#/ui/visitor-record'
 import type { ChosenEnquiryType } from '../enquiry-type'
 import { EnquiryField, PersonField } from '../fields/EnquiryField'
 import { EnquiryForm } from '../fields/EnquiryForm'

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { inpsectionAuctionTrackEvent } from '#/core/analytics/tracked-listing'
 import type { InspectionRecord, ListingDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
@@ -11,7 +12,6 @@ import {
   renderInspectionTime,
 } from '#/ui/display/listing-display'
 import { dateToUnixTimestamp } from '#/ui/display/property-times'
-import { inpsectionAuctionTrackEvent } from '#/ui/listing-analytics'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { EListingStatus } from '#/urls'
 import { viewEmailAgentTrackEvent } from '../listing-analytics'

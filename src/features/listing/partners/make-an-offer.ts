@@ -1,7 +1,7 @@
+import type { transformAnalyticsRecord } from '#/analytics/visitor-record'
 import type { ListingDetailRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { capitalizeFirstLetterOfEachWord, getListingFullAddress } from '#/ui/display/common-helpers'
-import type { transformAnalyticsRecord } from '#/ui/visitor-record'
 import { EListingStatus, ESaleMethod } from '#/urls'
 
 /** Auctions take no offers, and some agencies none either. */

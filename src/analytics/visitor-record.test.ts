@@ -1,22 +1,7 @@
-import { syncStore } from '#/platform/sync-store'
 import { getDeviceInformation, getDeviceIP } from '#/shell/session'
-import {
-  getAnalyticsRecord,
-  getConsentEmail,
-  setConsentEmail,
-  transformAnalyticsRecord,
-} from './visitor-record'
+import { getAnalyticsRecord, transformAnalyticsRecord } from './visitor-record'
 
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/platform/sync-store', () => {
-  const values = new Map<string, string>()
-  return {
-    syncStore: {
-      getText: (key: string) => values.get(key),
-      set: (key: string, value: string) => values.set(key, value),
-    },
-  }
-})
 jest.mock('#/shell/session', () => ({
   getDeviceInformation: jest.fn(),
   getDeviceIP: jest.fn(),
@@ -59,15 +44,4 @@ test('a device that cannot be read gives no record', async () => {
   jest.mocked(getDeviceInformation).mockResolvedValueOnce(undefined)
   expect(await getAnalyticsRecord(7, '')).toBeUndefined()
   expect(transformAnalyticsRecord(undefined)).toBeNull()
-})
-
-test('opting out and in keeps what else is known', () => {
-  const key = '__halvo_consentInfo'
-  expect(getConsentEmail()).toBe('')
-  setConsentEmail(true)
-  expect(getConsentEmail()).toEqual({ hasConsent: false })
-  const known = { email: 'jo@site.test', time: '2024-05-04T00:00:00.000Z' }
-  syncStore.set(key, JSON.stringify({ ...known, hasConsent: false }))
-  setConsentEmail(false)
-  expect(getConsentEmail()).toEqual({ ...known, hasConsent: true })
 })

@@ -2,9 +2,9 @@ import { mapEventDimensions, type NumberedDimensions } from '#/analytics/dimensi
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
-import type { Loose, Maybe } from '#/core/records/api-record'
-import { capitalizeFirstLetterOfEachWord } from './display/common-helpers'
-import { getListingSrPageType, getListingTierType, ifPageTypeSold } from './display/listing-kinds'
+import { toTitleCase } from '#/shell/text-case'
+import type { Loose, Maybe } from '../records/api-record'
+import { getListingSrPageType, getListingTierType, ifPageTypeSold } from './listing-words'
 
 export type TrackedListing = Loose<{
   id: number
@@ -43,7 +43,7 @@ export function getListingDetailsMatomoApiParams(
     state: listing.state,
     city: listing.city,
     lgaName: listing.lgaName,
-    suburb: suburbName && capitalizeFirstLetterOfEachWord(suburbName),
+    suburb: suburbName && toTitleCase(suburbName),
     bedroom: listing.bedrooms,
     bathroom: listing.bathrooms,
     carpark: listing.carparks,

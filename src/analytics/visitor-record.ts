@@ -1,6 +1,3 @@
-import type { Maybe } from '#/core/records/api-record'
-import { readStoredRecord } from '#/core/stored-json'
-import { syncStore } from '#/platform/sync-store'
 import { logError } from '#/shell/error-log'
 import {
   getDeviceInformation,
@@ -9,7 +6,6 @@ import {
   getPrevVisitTimestamp,
   getVisitCount,
 } from '#/shell/session'
-import { CONSENT_KEY } from '#/shell/session-keys'
 
 /** The device and the visit that a lead comes from. */
 export type AnalyticsRecord = {
@@ -27,7 +23,7 @@ export type AnalyticsRecord = {
 
 /** The visitor record for the requests of a page; none when the device cannot be read. */
 export async function getAnalyticsRecord(
-  userId: Maybe<string | number>,
+  userId: string | number | null | undefined,
   url: string,
   loggedAs: 'globalUtils' | 'ListingsDetails' = 'globalUtils',
 ): Promise<AnalyticsRecord | undefined> {
@@ -56,7 +52,7 @@ export async function getAnalyticsRecord(
 const wholeNumberText = (text: string) => String(Number.parseInt(text, 10) || '')
 
 /** The visitor record under the names that requests send it with. */
-export function transformAnalyticsRecord(record: Maybe<AnalyticsRecord>) {
+export function transformAnalyticsRecord(record: AnalyticsRecord | null | undefined) {
   if (!record) return null
   return {
     VisitorId: record.visitorId ?? '',
@@ -70,19 +66,4 @@ export function transformAnalyticsRecord(record: Maybe<AnalyticsRecord>) {
     FirstVisitTs: record.firstVisitTs,
     IpAddress: record.ipAddress ?? '',
   }
-}
-
-/** What the user said about marketing e-mails, and when. */
-export type ConsentRecord = { email?: string; time?: string; hasConsent?: boolean }
-
-/** The empty text when nothing has been recorded yet. */
-export const getConsentEmail = (): ConsentRecord | '' =>
-  readStoredRecord<ConsentRecord>(
-    { getItem: (key) => syncStore.getText(key) ?? null },
-    CONSENT_KEY,
-  ) ?? ''
-
-export function setConsentEmail(optedOut: boolean): void {
-  const record = { ...(getConsentEmail() || {}), hasConsent: !optedOut }
-  syncStore.set(CONSENT_KEY, JSON.stringify(record))
 }
