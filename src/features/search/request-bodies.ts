@@ -1,12 +1,9 @@
-import dayjs from 'dayjs'
 import type { MapBox } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
 import { CommonHelpers, type SearchLocation } from '#/urls'
 import { checkFilterDefaultPrices, EListingsTabs, type PanelFilter } from './listing-filter'
 import type { ChosenLocation } from './search-input'
-
-export { getListingDetailsinfo } from '#/ui/display/address-display'
 
 const { slugify } = CommonHelpers
 
@@ -163,5 +160,3 @@ export function getFilterBodyParams(filter: PanelFilter & { sort?: string }) {
 }
 
 const isBoolean = (value: unknown) => typeof value === 'boolean'
-
-export const dateIsSame = (one: string, other: string): boolean => dayjs(one).isSame(dayjs(other))

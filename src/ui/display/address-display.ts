@@ -1,3 +1,4 @@
+import type { ProjectDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
@@ -23,6 +24,13 @@ export function getListingFullAddress(listing: ListingAddress): string {
     ? getFullAddresswithoutState(address)
     : CommonHelpers.getFullAddress(address)
 }
+
+export const getProjectAddress = (project: ProjectDetailRecord): string =>
+  CommonHelpers.getFullAddress({
+    ...project,
+    unitNumber: project.isUnitNumberHidden ? undefined : project.unitNumber,
+    streetName: project.streetAddress,
+  })
 
 export const firstLetterCapital = (text: unknown): string =>
   typeof text === 'string'

@@ -16,7 +16,7 @@ import { type EstimateRecord, showFormattedPrice } from './estimate-display'
 import { dateToUnixTimestamp } from './property-times'
 import { dayjs } from './utc-dates'
 
-export { getAgentImage, showPropertyReview } from '../pictures/listing-pictures'
+export { showPropertyReview } from '../pictures/listing-pictures'
 
 /** The transactions in a property's history. */
 export const ETransactionStatus = {

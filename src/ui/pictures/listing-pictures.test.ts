@@ -1,6 +1,6 @@
 import { apiConstants } from '#/shell/configuration'
+import { getAgentImage } from './agent-pictures'
 import {
-  getAgentImage,
   getHeroImageProfile,
   getHouseImage,
   getImageForPhotoGallery,

@@ -43,9 +43,6 @@ export function getLink(
   return slug && file ? `${root}${family}/${slug}${size}${file}` : ''
 }
 
-export const getAgentImage = (path: unknown): string | null =>
-  isValidString(path) ? `${root}listing/150-w/${path.replace(/^\//, '')}` : null
-
 export const getSrc = (url: Maybe<string>): string | undefined =>
   url ? url.slice(url.lastIndexOf('/') + 1) : undefined
 

@@ -9,6 +9,7 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
+import { officeDimensions } from '#/core/agents/agent-dimensions'
 import type { AgencyRecord } from '#/core/agents/records'
 import { AgencyEnquiryForm } from '#/features/forms/agents/AgencyEnquiryForm'
 import { FORM_NAMES } from '#/features/forms/form-names'
@@ -18,7 +19,6 @@ import { RouteNames, type Routes } from '#/shell/routes'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { ESaleMethod } from '#/urls'
-import { officeDimensions } from '../agent-dimensions'
 import { getMatomoSaleMethod } from '../profile-listings'
 import { AboutAgentAgency } from './AboutAgentAgency'
 import { AgencyProfileHeader } from './AgencyProfileHeader'

@@ -7,6 +7,7 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
+import { officeDimensions } from '#/core/agents/agent-dimensions'
 import type { AgentRecord } from '#/core/agents/records'
 import { AgentEnquiryForm } from '#/features/forms/agents/AgentEnquiryForm'
 import { EToastMsg } from '#/features/forms/brokers/home-loan-brokers'
@@ -18,7 +19,6 @@ import { AppStrings } from '#/theme/strings'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { ESaleMethod } from '#/urls'
-import { officeDimensions } from '../agent-dimensions'
 import { getAgentName } from '../agent-name'
 import { getAppraisalAgent } from '../appraisal-agent'
 import { getMatomoSaleMethod } from '../profile-listings'

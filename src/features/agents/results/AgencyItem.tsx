@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import type { FindAgentAnalyticsService } from '#/core'
+import { officeDimensions } from '#/core/agents/agent-dimensions'
 import type { AgencyRecord } from '#/core/agents/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { NavigationService } from '#/shell/navigation'
@@ -8,7 +9,6 @@ import { RouteNames } from '#/shell/routes'
 import { Touchable } from '#/ui/controls/Touchable'
 import { DividerView } from '#/ui/sections/DividerView'
 import { TextView } from '#/ui/text/TextView'
-import { officeDimensions } from '../agent-dimensions'
 import { CardButtons, cardStyles, Figure, LogoBand } from './card-parts'
 
 type Props = {

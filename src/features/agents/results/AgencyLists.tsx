@@ -7,11 +7,11 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
+import { officeDimensions, placeDimensions } from '#/core/agents/agent-dimensions'
 import type { AgencyRecord, AgencySearchResultPage } from '#/core/agents/records'
 import { AppColors } from '#/theme/colors'
 import { AGENCY_SORT_OPTIONS } from '#/ui/search/search-navigation'
 import { TextView } from '#/ui/text/TextView'
-import { officeDimensions, placeDimensions } from '../agent-dimensions'
 import { AgencyItem } from './AgencyItem'
 import { EstimateTile } from './EstimateTile'
 import { ResultList } from './ResultList'

@@ -5,9 +5,9 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
+import { placeDimensions } from '#/core/agents/agent-dimensions'
 import type { AgentSearchResultPage } from '#/core/agents/records'
 import { AGENT_SORT_OPTIONS } from '#/ui/search/search-navigation'
-import { placeDimensions } from '../agent-dimensions'
 import { AgentItem } from './AgentItem'
 import { EstimateTile } from './EstimateTile'
 import { ResultList } from './ResultList'

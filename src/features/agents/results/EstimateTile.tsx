@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 import type { FindAgentAnalyticsService } from '#/core'
+import { placeDimensions } from '#/core/agents/agent-dimensions'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { placeDimensions } from '../agent-dimensions'
 import type { SearchedPlace } from '../find-agent-slice'
 import { SearchTools } from '../SearchTools'
 

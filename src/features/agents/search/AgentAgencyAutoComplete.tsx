@@ -7,13 +7,13 @@ import {
   SearchUseCase,
   useSharedService,
 } from '#/core'
+import { placeDimensions } from '#/core/agents/agent-dimensions'
 import type { FindAgentSuggestion } from '#/core/agents/records'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
 import type { AgentFilter } from '../agency-filter-slice'
-import { placeDimensions } from '../agent-dimensions'
 import {
   clearAgentSRListings,
   getFindAgentSearchResult,

@@ -7,8 +7,8 @@ import { AppStrings } from '#/theme/strings'
 import { FormField } from '#/ui/controls/FormField'
 import type { InputTextHandle } from '#/ui/controls/InputText'
 import { useTrailingCall } from '#/ui/controls/use-trailing-call'
-import { getSuburbSearchResult } from '../listing/listing-slice'
 import { SearchList } from './SearchList'
+import { getSuburbSearchResult } from './suburb-search-slice'
 import type { ReturnKeyProps } from './use-enquiry'
 
 type Props = ReturnKeyProps & {

@@ -24,12 +24,8 @@ import {
   getSuburbNameOnly,
   removeHashFromString,
 } from '#/ui/display/common-helpers'
-import {
-  getAgentContact,
-  getAgentImage,
-  getBrandingImage,
-  getSaleMethod,
-} from '#/ui/display/listing-display'
+import { getAgentContact, getBrandingImage, getSaleMethod } from '#/ui/display/listing-display'
+import { getAgentImage } from '#/ui/pictures/agent-pictures'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
 import { SectionHeader } from '#/ui/sections/SectionHeader'
@@ -41,7 +37,7 @@ import { UnsubscribeModal } from '../fields/UnsubscribeModal'
 import { useEnquiry } from '../fields/use-enquiry'
 import { Agent } from './Agent'
 import { canText, getTopicOptions, REGARDING_DEFAULTS, readPreApproval } from './agent-enquiry'
-import { emailAgent } from './listing-slice'
+import { emailAgent } from './listing-enquiries'
 
 export type AgentInfoHandle = {
   /** Ticks that the enquiry is about an inspection. */

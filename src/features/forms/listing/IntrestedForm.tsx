@@ -15,7 +15,7 @@ import type { Person } from '../fields/person-rules'
 import { SuburbField } from '../fields/SuburbField'
 import { UnsubscribeModal } from '../fields/UnsubscribeModal'
 import { useEnquiry } from '../fields/use-enquiry'
-import { intrestedPropertyEnquiry } from './listing-slice'
+import { intrestedPropertyEnquiry } from './listing-enquiries'
 
 const suburbRule = z
   .custom<LocationRecord | null>()

@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
+import { getProjectAddress } from '#/ui/display/address-display'
 import { AddNoteButton } from '#/ui/homes/AddNoteButton'
 import { ShareOption } from '#/ui/homes/ShareOption'
 import { Shortlist } from '#/ui/homes/Shortlist'
@@ -23,7 +24,6 @@ import { Label } from '#/ui/text/Label'
 import { EListingEntityType } from '#/urls'
 import { findSavedProperty } from '../page/saved-property'
 import type { ProjectAnalytics } from './project-analytics'
-import { getProjectAddress } from './project-texts'
 
 type Props = {
   projectDetail: ProjectDetailRecord

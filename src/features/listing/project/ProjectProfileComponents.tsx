@@ -21,6 +21,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
+import { getProjectAddress } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { PropertyLikeBy } from '#/ui/homes/PropertyLikeBy'
 import { ImageCarousel } from '#/ui/pictures/ImageCarousel'
@@ -51,7 +52,6 @@ import {
 import {
   getDevelopmentName,
   getDisplaySuiteAddress,
-  getProjectAddress,
   getProjectGallery,
   getProjectImages,
   getPropertyTypesText,

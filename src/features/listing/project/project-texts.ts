@@ -17,13 +17,6 @@ export const getDevelopmentName = (project: ProjectDetailRecord): string =>
 export const getTeamHeading = (name: string): string =>
   `${/^the\s/i.test(name) ? '' : 'The '}${name} team`
 
-export const getProjectAddress = (project: ProjectDetailRecord): string =>
-  CommonHelpers.getFullAddress({
-    ...project,
-    unitNumber: project.isUnitNumberHidden ? undefined : project.unitNumber,
-    streetName: project.streetAddress,
-  })
-
 export function getDisplaySuiteAddress({ displaySuite, isStreetHidden }: ProjectDetailRecord) {
   if (!displaySuite) return ''
   return CommonHelpers.getFullAddress({

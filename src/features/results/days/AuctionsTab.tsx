@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { useReadSearchState } from '#/core/state'
-import { dateIsSame } from '#/features/search/request-bodies'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -12,6 +11,7 @@ import { type AuctionDay, asyncFetchAuctionList, setAuctionDate } from './auctio
 import { addHomeToCalendar } from './calendar-event'
 import { Calendar } from './DayStrip'
 import { DayTab } from './DayTab'
+import { dateIsSame } from './day-dates'
 import type { DayItem } from './day-list'
 import { reportDay } from './day-report'
 

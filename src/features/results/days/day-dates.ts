@@ -29,3 +29,5 @@ export function getFormattedDate(text: string): string {
 /** "Sat 05 Dec" */
 export const auctionDATE = (date: Maybe<string | Date>): string | undefined =>
   date ? dayjs(date).format('ddd DD MMM') : undefined
+
+export const dateIsSame = (one: string, other: string): boolean => dayjs(one).isSame(dayjs(other))

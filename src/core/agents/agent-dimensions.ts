@@ -1,5 +1,5 @@
 import type { EventDimensions } from '#/analytics/events'
-import type { OfficeLocation } from '#/core/agents/records'
+import type { OfficeLocation } from './records'
 
 /** A suburb as reports name it. */
 export const placeDimensions = (place: OfficeLocation | undefined): EventDimensions => ({

@@ -5,8 +5,6 @@ import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { handleSearchTextLength } from '#/ui/search/search-navigation'
 
-export { beforeYouBuy, emailAgent, intrestedPropertyEnquiry } from './listing-enquiries'
-
 type ListingState = {
   /** Suggestions for the suburb of a property review. */
   searchSuburbData?: LocationRecord[]
