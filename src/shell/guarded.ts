@@ -11,3 +11,7 @@ export async function guarded<Result>(
     logError({ error, eventName })
   }
 }
+
+/** Runs the handler of a press, guarded, so that the press shows before the work that it starts. */
+export const onNextFrame = (eventName: string, handler: () => void) =>
+  requestAnimationFrame(() => guarded(eventName, handler))

@@ -7,14 +7,14 @@ import {
   useSharedService,
 } from '#/core'
 import type { ListingPinRecord, ProjectRecord } from '#/core/records'
-import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { iconConstants } from '#/theme/icons'
 import { getProjectProfileHeroImage } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { openProject } from '#/ui/homes/open-project'
 import { Shortlist, useShortlist } from '#/ui/homes/Shortlist'
 import { Label } from '#/ui/text/Label'
-import { EListingEntityType, UrlService } from '#/urls'
+import { EListingEntityType } from '#/urls'
 import { getHeroImage } from './map-library'
 import { PreviewCard } from './PreviewCard'
 import { ProjectPofileChild } from './ProjectPofileChild'
@@ -46,11 +46,8 @@ export function ListingDetails({
       project && new NewDevParentDetailAnalyticsService(analyticsService, project),
   })
 
-  const openProject = (project: ProjectRecord) => {
-    const projectData = UrlService.ProjectDetail.getDataFromProjectDetailUrl(
-      project.listingDetailLink ?? '',
-    )
-    NavigationService.push(RouteNames.projectProfileDetails, { isChild: false, projectData })
+  const viewProject = (project: ProjectRecord) => {
+    openProject(project.listingDetailLink)
     srAnalyticsService.trackListingDetailInteraction(
       project,
       'ViewNewDevelopmentDetail',
@@ -75,14 +72,14 @@ export function ListingDetails({
       picture={picture?.uri}
       title={project ? project.title : listing.priceText}
       address={getListingFullAddress(listing)}
-      onPress={() => (project ? openProject(project) : openListingDetailScreen(listing))}
+      onPress={() => (project ? viewProject(project) : openListingDetailScreen(listing))}
       onClose={removeCard}
       below={
         project?.properties?.length ? (
           <ProjectPofileChild
             properties={project.properties}
             isListingSrPage
-            onPressViewAll={() => openProject(project)}
+            onPressViewAll={() => viewProject(project)}
             maxHeight={150}
           />
         ) : null

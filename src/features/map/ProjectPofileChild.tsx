@@ -1,8 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Loose } from '#/core/records/api-record'
-import { logError } from '#/shell/error-log'
-import { NavigationService } from '#/shell/navigation'
-import { RouteNames } from '#/shell/routes'
+import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -10,10 +8,10 @@ import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { getProjectProfileHeroImage } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { openProjectHome } from '#/ui/homes/open-project'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
-import { UrlService } from '#/urls'
 
 /** One home of a new development. */
 export type ProjectChild = Loose<{
@@ -92,15 +90,8 @@ export function ProjectPofileChild({
   )
 }
 
-function openHome(home: ProjectChild) {
-  try {
-    const link = 'detailUrl' in home ? home.detailUrl : home.listingDetailLink
-    const projectData = UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(link ?? '')
-    NavigationService.push(RouteNames.projectProfileDetails, { isChild: true, projectData })
-  } catch (error) {
-    logError({ error, eventName: '/onPressProfileCard/onPressProfileCard' })
-  }
-}
+const openHome = (home: ProjectChild) =>
+  guarded('/onPressProfileCard/onPressProfileCard', () => openProjectHome(home))
 
 type CardProps = {
   imageSource?: { uri: string }

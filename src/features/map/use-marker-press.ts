@@ -7,7 +7,7 @@ import {
 } from '#/core'
 import type { ListingPinRecord, ProjectRecord } from '#/core/records'
 import { useReadSearchState, useSetListingSrResponse, useSetPreviewSelection } from '#/core/state'
-import { guarded } from '#/shell/guarded'
+import { onNextFrame } from '#/shell/guarded'
 import { store, useAppDispatch } from '#/shell/store'
 import { EListingEntityType } from '#/urls'
 import { setSchoolPreviewData } from './map-slices'
@@ -36,8 +36,7 @@ export function useMarkerPress(): (marker: MapMarker) => void {
   }
 
   // The press itself must not wait for what it sets off.
-  return ({ data }) =>
-    requestAnimationFrame(() => guarded('/ListingSr/NewMarkers/onMarkerClicked', () => open(data)))
+  return ({ data }) => onNextFrame('/ListingSr/NewMarkers/onMarkerClicked', () => open(data))
 }
 
 function useMarkerReport() {

@@ -1,14 +1,10 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { EToastMsg } from '#/core'
-import { share } from '#/platform/share'
-import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -16,6 +12,7 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { showUnderContract } from '#/ui/display/common-helpers'
 import { SrPropertyCard } from '#/ui/homes/SrPropertyCard'
+import { shareHomeLink } from '#/ui/homes/sharing'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { NoPageAvailable } from '#/ui/states/NoPageAvailable'
@@ -197,17 +194,9 @@ function NotifiedListing({ listing }: { listing: NotificationListing }) {
 }
 
 function shareListing(listing: NotificationListing) {
-  const address = getNotifiFullAddressSR(listing)
-  share({
-    message: address,
-    title: AppStrings.tarnwick,
-    subject: `Check out ${address}`,
-    url: `${apiConstants.brixApiUrl}${listing.listingDetailLink ?? ''}`,
-  })
-    .then((result) => {
-      if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
-    })
-    .catch((error) => logError({ error, eventName: '/NotificationDetail/shareNotifiOptions' }))
+  shareHomeLink(getNotifiFullAddressSR(listing), listing.listingDetailLink).catch((error) =>
+    logError({ error, eventName: '/NotificationDetail/shareNotifiOptions' }),
+  )
   notificationListingShareTrackEvent(listing)
 }
 

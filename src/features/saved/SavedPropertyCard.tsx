@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import {
-  EToastMsg,
   getListingFullAddress,
   NewDevParentDetailAnalyticsService,
   useNote,
@@ -11,14 +10,11 @@ import {
 import type { ProjectRecord, SavedPropertyRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
-import { share } from '#/platform/share'
-import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { addNote, deleteNote } from '#/shell/notes'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import {
   agencyBannerHeight,
@@ -36,6 +32,7 @@ import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { AffordabilityTagLabel } from '#/ui/homes/AffordabilityTagLabel'
 import { Shortlist, useShortlist } from '#/ui/homes/Shortlist'
 import { getSavedByText } from '#/ui/homes/saved-by'
+import { shareHomeLink } from '#/ui/homes/sharing'
 import { Icon } from '#/ui/pictures/Icon'
 import { Image } from '#/ui/pictures/Image'
 import { ImageView } from '#/ui/pictures/ImageView'
@@ -114,7 +111,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
             size={24}
             hitSlop={iconSlop}
             isDisabled={false}
-            onPress={() => shareHome(home, address)}
+            onPress={() => share(home, address)}
           />
           {isFriendProperty ? (
             <Shortlist isShortlisted isDisabled iconSize={24} />
@@ -232,16 +229,10 @@ function OwnHeart({ home }: { home: SavedPropertyRecord }) {
   )
 }
 
-const shareHome = ({ listingDetailLink = '' }: SavedPropertyRecord, address: string) =>
-  guarded('/MyShortlistedProperties/onPressShareOptions', async () => {
-    const result = await share({
-      title: apiConstants.domainText,
-      subject: `Check out ${address}`,
-      message: address,
-      url: `${apiConstants.brixApiUrl}${listingDetailLink}`,
-    })
-    if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
-  })
+const share = ({ listingDetailLink }: SavedPropertyRecord, address: string) =>
+  guarded('/MyShortlistedProperties/onPressShareOptions', () =>
+    shareHomeLink(address, listingDetailLink),
+  )
 
 /** Wider ones would reach into the next icon. */
 const iconSlop = { top: 15, bottom: 15, left: 6, right: 6 }

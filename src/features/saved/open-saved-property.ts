@@ -1,5 +1,5 @@
 import type { Maybe } from '#/core/records/api-record'
-import { guarded } from '#/shell/guarded'
+import { onNextFrame } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { getListingDetailsinfo } from '#/ui/display/address-display'
@@ -7,15 +7,11 @@ import { UrlService } from '#/urls'
 import type { ShownFriendsItem } from './friends'
 import { isProject } from './saved-property-display'
 
-/** The press shows before the work that it starts. */
-const onNextFrame = (eventName: string, action: () => void) =>
-  requestAnimationFrame(() => guarded(eventName, action))
-
 /** Opens the page of a home by its link; a link that cannot be read opens nothing. */
 export const onNavigate = (link: Maybe<string>) =>
   onNextFrame('/MyShortlistedProperties/onNavigate', () => {
     if (!link) return
-    if (link.includes(UrlService.ProjectDetail.baseUrl)) return openProject(link)
+    if (link.includes(UrlService.ProjectDetail.baseUrl)) return openReadableProject(link)
     const listing = getListingDetailsinfo(link)
     if (!listing) return
     NavigationService.push(RouteNames.listingDetails, {
@@ -24,7 +20,7 @@ export const onNavigate = (link: Maybe<string>) =>
     })
   })
 
-function openProject(link: string) {
+function openReadableProject(link: string) {
   const isChild = link.includes('?id=')
   const projectData = isChild
     ? UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(link)

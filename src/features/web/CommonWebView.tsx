@@ -1,20 +1,19 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { AppState, StyleSheet, View } from 'react-native'
-import { EToastMsg } from '#/core'
 import { followOutsideLink, kindOfAddress } from '#/platform/outside-links'
-import { share } from '#/platform/share'
 import { WebView, type WebViewRef } from '#/platform/WebView'
 import { apiConstants, isDevelopment } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
+import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { isAndroid } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { shareOrCopy } from '#/ui/homes/sharing'
 import { NavigationHeader } from '#/ui/screen/NavigationHeader'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { FailedPage } from '#/ui/states/FailedPage'
@@ -157,13 +156,7 @@ function useSessionRefresh(view: RefObject<WebViewRef | null>, script?: string) 
   }, [view, isFocused, script])
 }
 
-async function shareAddress(url: string) {
-  try {
-    if ((await share({ url })) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
-  } catch (error) {
-    logError({ error, eventName: '/WebView/shareOptions' })
-  }
-}
+const shareAddress = (url: string) => guarded('/WebView/shareOptions', () => shareOrCopy({ url }))
 
 const shareIcon = isAndroid
   ? { iconName: iconConstants.androidShareIcon, size: 24, 'aria-label': 'Share' }

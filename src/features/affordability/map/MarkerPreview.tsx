@@ -16,11 +16,12 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { getProjectProfileHeroImage } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { openProject } from '#/ui/homes/open-project'
 import { Icon } from '#/ui/pictures/Icon'
 import { DividerView } from '#/ui/sections/DividerView'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
-import { CommonHelpers, EListingEntityType, UrlService } from '#/urls'
+import { CommonHelpers, EListingEntityType } from '#/urls'
 
 type Props = { listing: readonly AffordabilityListing[]; onClosePreview: () => void }
 
@@ -129,10 +130,7 @@ function openListing(
     return
   }
   analytics.trackViewProjectDetail(toViewProjectCard(listing), pageUrl)
-  const projectData = UrlService.ProjectDetail.getDataFromProjectDetailUrl(
-    listing.url ?? listing.listingDetailLink ?? '',
-  )
-  NavigationService.push(RouteNames.projectProfileDetails, { projectData })
+  openProject(listing.url ?? listing.listingDetailLink)
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { EToastMsg } from '#/core'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { FORM_NAMES } from '#/features/forms/form-names'
-import { share } from '#/platform/share'
 import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -10,11 +8,11 @@ import { addNote, deleteNote } from '#/shell/notes'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
 import { showListingCarousel } from '#/shell/store/global-slice'
-import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { type EstimateRecord, getUrl } from '#/ui/display/estimate-display'
 import { AddNoteButton } from '#/ui/homes/AddNoteButton'
 import { ShareOption } from '#/ui/homes/ShareOption'
+import { shareHome } from '#/ui/homes/sharing'
 import { UrlService } from '#/urls'
 import { addNoteClickTrackEvent, noteTrackEvent } from '../listing-analytics'
 
@@ -80,14 +78,10 @@ export function Overlay({
   const onPressShare = () =>
     guarded('/Overlay/shareOptions', async () => {
       const address = addressData.FullAddress ?? addressData.fullAddress ?? ''
-      const sharing = share({
-        title: apiConstants.domainText,
-        subject: `Check out ${address}`,
-        message: address,
-        url: listingId ? getAddressURL(addressData, listingId) : (getUrl(addressData) ?? ''),
-      })
+      const url = listingId ? getAddressURL(addressData, listingId) : (getUrl(addressData) ?? '')
+      const sharing = shareHome(address, url)
       handleShareMatomoEvent?.()
-      if ((await sharing) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+      await sharing
     })
 
   return (

@@ -1,23 +1,21 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
-import { EToastMsg, useNote, useSharedService } from '#/core'
+import { useNote, useSharedService } from '#/core'
 import type { ProjectDetailRecord } from '#/core/records'
 import { FORM_NAMES } from '#/features/forms/form-names'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
-import { share } from '#/platform/share'
-import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { deleteNote } from '#/shell/notes'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { getProjectAddress } from '#/ui/display/address-display'
 import { AddNoteButton } from '#/ui/homes/AddNoteButton'
 import { ShareOption } from '#/ui/homes/ShareOption'
 import { Shortlist } from '#/ui/homes/Shortlist'
+import { shareHome } from '#/ui/homes/sharing'
 import { useShortlist } from '#/ui/homes/use-shortlist'
 import { getShareAddressURL } from '#/ui/search/search-navigation'
 import { Label } from '#/ui/text/Label'
@@ -97,18 +95,12 @@ export function ProjectActions({
 
   const onPressShare = () =>
     guard('shareOptions', async () => {
-      const address = getProjectAddress(project)
-      const sharing = share({
-        title: apiConstants.domainText,
-        subject: `Check out ${address}`,
-        message: address,
-        url: getShareAddressURL(project),
-      })
+      const sharing = shareHome(getProjectAddress(project), getShareAddressURL(project))
       newDevDetailAnalyticsService.trackShareInteraction(
         AppStrings.shareEventAction,
         customUrl.projectProfileParent,
       )
-      if ((await sharing) === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
+      await sharing
     })
 
   return (

@@ -5,8 +5,9 @@ import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { store, useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
+import { openProject } from '#/ui/homes/open-project'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
-import { EListingEntityType, UrlService } from '#/urls'
+import { EListingEntityType } from '#/urls'
 import { saveInspectionTimeTrackEvent, viewInspectionPageViewPost } from '../results-analytics'
 import { addHomeToCalendar } from './calendar-event'
 import { Calendar } from './DayStrip'
@@ -70,12 +71,8 @@ export const transformCalendarInspection = (days: readonly InspectionDay[] = [])
   days.map(({ date, inspections = 0 }) => ({ date, eventCount: inspections }))
 
 function openHome({ id, entityType, listingDetailLink }: DayItem) {
-  if (entityType !== EListingEntityType.project) {
-    NavigationService.push(RouteNames.listingDetails, { listingId: id })
-    return
-  }
-  const projectData = UrlService.ProjectDetail.getDataFromProjectDetailUrl(listingDetailLink ?? '')
-  NavigationService.push(RouteNames.projectProfileDetails, { isChild: false, projectData })
+  if (entityType === EListingEntityType.project) openProject(listingDetailLink)
+  else NavigationService.push(RouteNames.listingDetails, { listingId: id })
 }
 
 function addInspection(item: DayItem) {

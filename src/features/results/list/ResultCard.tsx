@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import { EAccommodationType } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import { EToastMsg, useSharedService } from '#/core'
-import type { ListingRecord, ProjectChildRecord, ProjectRecord, SearchItem } from '#/core/records'
+import { useSharedService } from '#/core'
+import type { ListingRecord, ProjectRecord, SearchItem } from '#/core/records'
 import {
   getAgencyLogo,
   getAgentName,
@@ -18,17 +18,16 @@ import {
   projectCarouselMatomo,
   projectLisitngImages,
 } from '#/features/search/result-card'
-import { share } from '#/platform/share'
-import { apiConstants } from '#/shell/configuration'
-import { guarded } from '#/shell/guarded'
+import { guarded, onNextFrame } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { getListingDetailsinfo, getListingFullAddress } from '#/ui/display/address-display'
 import { showUnderContract } from '#/ui/display/common-helpers'
+import { openProject, openProjectHome } from '#/ui/homes/open-project'
 import { SrPropertyCard } from '#/ui/homes/SrPropertyCard'
-import { EListingEntityType, EListingStatus, UrlService } from '#/urls'
+import { shareHomeLink } from '#/ui/homes/sharing'
+import { EListingEntityType, EListingStatus } from '#/urls'
 
 /** One search result. A record that is no listing is drawn as a new development. */
 export const ResultCard = memo(function ResultCard({ item }: { item: SearchItem }) {
@@ -76,7 +75,7 @@ function ListingCard({ listing }: { listing: ListingRecord }) {
       inspectionAt={getInspection(listing.inspections)}
       onPressShare={() =>
         onNextFrame('/List/shareOptions', () => {
-          shareHome(getListingFullAddress(listing), listing.listingDetailLink)
+          share(getListingFullAddress(listing), listing.listingDetailLink)
           trackShare()
         })
       }
@@ -92,7 +91,10 @@ type Project = ProjectRecord &
 
 function ProjectCard({ project }: { project: Project }) {
   const { trackPictures, trackShare } = useTracking(project)
-  const open = () => onNextFrame('/List/onNavigate', () => openProject(project))
+  const open = () =>
+    onNextFrame('/List/onNavigate', () => {
+      if (project.entityType === EListingEntityType.project) openProject(project.listingDetailLink)
+    })
   return (
     <SrPropertyCard
       onPress={open}
@@ -116,7 +118,7 @@ function ProjectCard({ project }: { project: Project }) {
       isHomeAndLand={project.isHomeAndLand}
       onPressShare={() =>
         onNextFrame('/List/shareOptions', () => {
-          shareHome(project.title ?? '', project.listingDetailLink)
+          share(project.title ?? '', project.listingDetailLink)
           trackShare()
         })
       }
@@ -129,10 +131,6 @@ function ProjectCard({ project }: { project: Project }) {
   )
 }
 
-/** The press shows before the work that it starts. */
-const onNextFrame = (eventName: string, action: () => void) =>
-  requestAnimationFrame(() => guarded(eventName, action))
-
 function openListing({ listingDetailLink }: ListingRecord) {
   const link = getListingDetailsinfo(listingDetailLink)
   if (!link) return
@@ -142,31 +140,8 @@ function openListing({ listingDetailLink }: ListingRecord) {
   })
 }
 
-function openProject({ entityType, listingDetailLink }: ProjectRecord) {
-  if (entityType !== EListingEntityType.project) return
-  const projectData = UrlService.ProjectDetail.getDataFromProjectDetailUrl(listingDetailLink ?? '')
-  NavigationService.push(RouteNames.projectProfileDetails, { isChild: false, projectData })
-}
-
-function openProjectHome(home: ProjectChildRecord & { detailUrl?: string }) {
-  const link = 'detailUrl' in home ? home.detailUrl : home.listingDetailLink
-  const projectData = UrlService.ProjectDetail.getDataFromProjectChildDetailUrl(link ?? '')
-  NavigationService.push(RouteNames.projectProfileDetails, { isChild: true, projectData })
-}
-
-function shareHome(message: string, link = '') {
-  share({
-    title: apiConstants.domainText,
-    message,
-    subject: `Check out ${message}`,
-    url: `${apiConstants.brixApiUrl}${link}`,
-  })
-    .then((result) => {
-      if (result === 'copied') handleToast(EToastMsg.successfullyCopiesLink)
-    })
-    // Only the sheet itself can tell the user what is wrong with it.
-    .catch(() => undefined)
-}
+/** Only the sheet itself can tell the user what is wrong with it. */
+const share = (name: string, link?: string) => shareHomeLink(name, link).catch(() => undefined)
 
 /** Reports what is done with a result. */
 function useTracking(item: SearchItem) {
