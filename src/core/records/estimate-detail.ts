@@ -1,8 +1,8 @@
+import type { PartnerDisclaimer } from '#/shell/partner-disclaimer'
 import type { SuburbTrendRecord } from '../suburb-trends/records'
 import type { EFollowPropertyRelationship } from '../tracking/records'
 import type { AddressParts, GeoPoint } from './address'
 import type { Loose } from './api-record'
-import type { PartnerDisclaimer } from './partner-disclaimer'
 import type {
   ChildcareService,
   NearbySchoolLists,

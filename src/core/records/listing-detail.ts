@@ -1,10 +1,10 @@
+import type { PartnerDisclaimerRecord } from '#/shell/partner-disclaimer'
 import type { EListingStatus, ESaleMethod } from '#/urls'
 import type { EAffordabilityTag } from '../enums'
 import type { SuburbTrendRecord } from '../suburb-trends/records'
 import type { GeoPoint } from './address'
 import type { Loose, Maybe } from './api-record'
 import type { ListingRecord } from './listing'
-import type { PartnerDisclaimerRecord } from './partner-disclaimer'
 import type { Sent } from './sent'
 import type {
   ChildcareService,

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
 import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
+import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
 import {
   actionSheetType,
   CustomBottomSheet,

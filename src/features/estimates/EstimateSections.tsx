@@ -1,7 +1,6 @@
 import { EPropertyImageSource } from '#/core/enums'
 import type { NearbySchoolRecord, OrbelDetailRecord } from '#/core/records'
 import { isPosition } from '#/core/records/address'
-import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
   orbelEducationSeeMoreEvent,
@@ -11,6 +10,7 @@ import { LocationSection } from '#/features/property-sections/LocationSection'
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
+import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import { RouteNames } from '#/shell/routes'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'

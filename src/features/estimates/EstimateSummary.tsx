@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -15,6 +14,7 @@ import {
   showFormattedPriceOrbel,
   showImproveEstimate,
 } from '#/ui/display/estimate-display'
+import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
 import {
   type ActionSheetType,
   actionSheetType,

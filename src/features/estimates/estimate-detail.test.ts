@@ -7,6 +7,7 @@ import { getPriceEstimationDetail } from './estimate-detail'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn(), post: jest.fn() }))
 jest.mock('#/shell/partner-disclaimer', () => ({
+  ...jest.requireActual('#/shell/partner-disclaimer'),
   partnerDisclaimerAPI: async (_page: string, state: string) => ({ partnerDisclaimersLogo: state }),
 }))
 jest.mock('./estimate-analytics', () => ({

@@ -1,9 +1,8 @@
 import { EToastMsg } from '#/core/enums'
 import type { OrbelDetailRecord, PartnerDisclaimer } from '#/core/records'
-import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
-import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
+import { EDisclaimerPageType, partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
 import { get, post } from '#/shell/requests'
 import { ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { checkIsEstimationAvailable, isShowEstimationInfo } from '#/ui/display/estimate-display'
@@ -46,7 +45,7 @@ export async function getDisclaimer(
   const isDue = checkIsEstimationAvailable(record) || isShowEstimationInfo(record)
   if (!record.state || !isDue) return {}
   const state = normalizeStateName(record.state)
-  return partnerDisclaimerAPI<PartnerDisclaimer>(EDisclaimerPageType.orbelDetail, state)
+  return partnerDisclaimerAPI(EDisclaimerPageType.orbelDetail, state)
 }
 
 /** The address of a picture of the map around a home; the empty text when the server refuses. */

@@ -1,11 +1,10 @@
 import { Dimensions } from 'react-native'
 import { EToastMsg } from '#/core/enums'
-import type { ListingDetailRecord, PartnerDisclaimerRecord } from '#/core/records'
+import type { ListingDetailRecord } from '#/core/records'
 import { unlessEmpty } from '#/core/records'
-import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
-import { partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
+import { EDisclaimerPageType, partnerDisclaimerAPI } from '#/shell/partner-disclaimer'
 import { get } from '#/shell/requests'
 import { getDeviceIP } from '#/shell/session'
 import { ImageLocationHeight } from '#/theme/device-constants'
@@ -61,7 +60,7 @@ export async function getPropertyDetails(
       return { error: null, data: listing }
     }
     trackListing(listing)
-    const clDisclaimers = await partnerDisclaimerAPI<PartnerDisclaimerRecord>(
+    const clDisclaimers = await partnerDisclaimerAPI(
       EDisclaimerPageType.listingDetail,
       normalizeStateName(listing.state ?? ''),
     )

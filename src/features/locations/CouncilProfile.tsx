@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ELocationGroupId, ESuburbTrendPropertyType } from '#/core'
 import { EListingPageType } from '#/core/enums'
-import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
 import { SuburbTrendDisclaimer } from '#/features/property-sections/CalculationDisclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -10,6 +9,7 @@ import {
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
 import { guarded } from '#/shell/guarded'
+import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { capitalizeEachWord } from '#/shell/text-case'

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { type EDisclaimerPageType, partnerDisclaimer } from '#/features/map/partner-disclaimer'
+import { type EDisclaimerPageType, partnerDisclaimer } from '#/shell/partner-disclaimer'
 import { useAppDispatch } from '#/shell/store'
 import { normalizeStateName } from '#/ui/display/formats'
 

@@ -1,5 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PartnerDisclaimer } from '#/core/records'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { GeoPoint } from '#/core/records/address'
 import type { MapMode } from '#/ui/display/common-helpers'
 import { fetchOrbelMapCardImage } from './map-card-picture'
@@ -28,17 +27,9 @@ type ListingSrMapState = typeof unreadMapFields & {
   isLocationPinVisible: boolean
 }
 
-type DisclaimersState = {
-  partnerDisclaimersLogo: string
-  /** The texts of the page type that was asked for last. */
-  partnerDisclaimerInfo: PartnerDisclaimer
-  partnerCurrentPage: string
-}
-
 declare module '#/shell/store' {
   interface RootState {
     listingSrMap: ListingSrMapState
-    ClDisclaimers: DisclaimersState
   }
 }
 
@@ -91,44 +82,3 @@ export const {
 } = listingSrMapSlice.actions
 
 export const listingSrMapReducer = listingSrMapSlice.reducer
-
-const disclaimersState: DisclaimersState = {
-  partnerDisclaimersLogo: '',
-  partnerDisclaimerInfo: {},
-  partnerCurrentPage: '',
-}
-
-type DisclaimerAnswer = { success?: boolean; data?: PartnerDisclaimer; currentPage?: string }
-type WithLogo = { partnerDisclaimersLogo?: string }
-
-// The pages that load these belong to other features; their requests are known here by type alone.
-const disclaimerLoaded = createAction<DisclaimerAnswer | undefined>(
-  'forPartner/partnerDisclaimer/fulfilled',
-)
-const suburbLoaded = createAction<WithLogo | undefined>('suburb/fetchSuburb/fulfilled')
-const councilLoaded = createAction<WithLogo | undefined>('location/fetchLgaLocation/fulfilled')
-
-const takeLogo = (state: DisclaimersState, { payload }: PayloadAction<WithLogo | undefined>) => {
-  if (payload?.partnerDisclaimersLogo) state.partnerDisclaimersLogo = payload.partnerDisclaimersLogo
-}
-
-const clDisclaimersSlice = createSlice({
-  name: 'clDisclaimers',
-  initialState: disclaimersState,
-  reducers: { partnerDisclaimerForProjectProfile: takeLogo },
-  extraReducers: (builder) =>
-    builder
-      .addCase(disclaimerLoaded, (state, { payload }) => {
-        if (!payload?.success) return
-        const { data = {}, currentPage = '' } = payload
-        state.partnerDisclaimerInfo = data
-        state.partnerCurrentPage = currentPage
-        state.partnerDisclaimersLogo = data.partnerDisclaimersLogo ?? ''
-      })
-      .addCase(suburbLoaded, takeLogo)
-      .addCase(councilLoaded, takeLogo),
-})
-
-export const { partnerDisclaimerForProjectProfile } = clDisclaimersSlice.actions
-
-export const clDisclaimersReducer = clDisclaimersSlice.reducer

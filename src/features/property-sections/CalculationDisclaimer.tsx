@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { DisclaimerLevel, PartnerDisclaimer } from '#/core/records'
-import { PartnerTexts } from '#/features/map/PartnerTexts'
-import { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
+import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
+import { PartnerTexts } from '#/ui/estimates/PartnerTexts'
 import {
   actionSheetType,
   CustomBottomSheet,

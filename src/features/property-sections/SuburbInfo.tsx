@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { PartnerDisclaimer, PocketInsights } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import type { EDisclaimerPageType } from '#/features/map/partner-disclaimer'
+import type { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { ConfidenceRatingsAssignedModel } from '#/features/map/ConfidenceSheet'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -14,6 +13,7 @@ import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
+import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
 import {
   actionSheetType,
   CustomBottomSheet,

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import type { PartnerDisclaimer } from '#/core/records'
+import { type EDisclaimerPageType, partnerDisclaimer } from '#/shell/partner-disclaimer'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
-import { normalizeStateName } from '#/ui/display/formats'
-import { FailedPage } from '#/ui/states/FailedPage'
-import { ScreenLoadingSkeleton } from '#/ui/states/ScreenLoadingSkeleton'
-import { type EDisclaimerPageType, partnerDisclaimer } from './partner-disclaimer'
+import { normalizeStateName } from '../display/formats'
+import { FailedPage } from '../states/FailedPage'
+import { ScreenLoadingSkeleton } from '../states/ScreenLoadingSkeleton'
 
 type Props = {
   /** The texts that came with the page. */

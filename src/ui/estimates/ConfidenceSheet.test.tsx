@@ -3,12 +3,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import type { PartnerDisclaimer } from '#/core/records'
 import { get } from '#/shell/requests'
+import { clDisclaimersReducer } from '#/shell/store/disclaimers-slice'
 import { ConfidenceRatingsAssignedModel } from './ConfidenceSheet'
-import { clDisclaimersReducer } from './map-slices'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-jest.mock('#/ui/text/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
+jest.mock('../text/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
 
 const level = (heading: string) => ({ heading, bodyText: 'Some words' })
 const texts = {
