@@ -1,7 +1,7 @@
 import { mapEventDimensions, type NumberedDimensions } from '#/analytics/dimensions'
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import { trackMatomoEvent } from '#/analytics/tracker'
+import { type MatomoEventRequest, trackMatomoEvent } from '#/analytics/tracker'
 import { toTitleCase } from '#/shell/text-case'
 import type { Loose, Maybe } from '../records/api-record'
 import { getListingSrPageType, getListingTierType, ifPageTypeSold } from './listing-words'
@@ -63,13 +63,29 @@ export function inpsectionAuctionTrackEvent(
   action: string,
 ): void {
   if (!listing) return
+  sendListingEvent(action, {
+    ...getListingDetailsMatomoApiParams(listing),
+    ...mapEventDimensions({ dateTime: time }),
+  })
+}
+
+export function detailPageAdditionalListTrackEvent(
+  listing: Maybe<TrackedListing>,
+  action: string,
+): void {
+  if (listing) sendListingEvent(action, getListingDetailsMatomoApiParams(listing))
+}
+
+export function sendListingEvent(
+  action: string,
+  dimensions?: NumberedDimensions,
+  others?: Partial<MatomoEventRequest>,
+): void {
   trackMatomoEvent({
     customEventCategory: EAnalyticsEventCategory.Listings,
     customEventAction: action,
-    customInformation: {
-      ...getListingDetailsMatomoApiParams(listing),
-      ...mapEventDimensions({ dateTime: time }),
-    },
+    customInformation: dimensions,
     customUrl: customUrl.listings,
+    ...others,
   })
 }

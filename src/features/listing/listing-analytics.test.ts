@@ -1,6 +1,6 @@
 import { trackMatomoEvent } from '#/analytics/tracker'
+import { callAgentTrackEvent } from '#/features/forms/listing/agent-analytics'
 import {
-  callAgentTrackEvent,
   educationTrackEvent,
   getViewListingMatomoDimensions,
   listingHomeEnergyView,

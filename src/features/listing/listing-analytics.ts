@@ -1,13 +1,10 @@
-import {
-  type EventDimensions,
-  mapEventDimensions,
-  type NumberedDimensions,
-} from '#/analytics/events'
+import { mapEventDimensions, type NumberedDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import { type MatomoEventRequest, trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { trackMatomoPageView } from '#/analytics/tracker'
 import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
 import {
   getListingDetailsMatomoApiParams,
+  sendListingEvent,
   type TrackedListing,
 } from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
@@ -29,10 +26,6 @@ type OnMarketListing = Loose<{
 }>
 
 type ResoldListing = TrackedListing & Loose<{ onMarketDetails: OnMarketListing }>
-
-/** A listing with the one agent who is called. */
-type ListingOfAgent = Omit<TrackedListing, 'agentId'> &
-  Loose<{ agentId: number | string; agentNumber: string }>
 
 type Place = Pick<TrackedListing, 'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode'>
 
@@ -116,13 +109,6 @@ export const viewContactAgentMatomo = reports(
 
 // Events that tell more, or less
 
-export function detailPageAdditionalListTrackEvent(
-  listing: Maybe<TrackedListing>,
-  action: string,
-): void {
-  if (listing) send(action, getListingDetailsMatomoApiParams(listing))
-}
-
 export const bybEventAction = {
   bybRequestInspectionMatomo: 'ViewBYBRequestInspection',
   bybDownloadReportMatomo: 'ViewBYBDownloadReport',
@@ -133,29 +119,14 @@ export function beforeYouBuyTrackEvent(
   listing: Maybe<TrackedListing>,
   action: (typeof bybEventAction)[keyof typeof bybEventAction],
 ): void {
-  if (listing) send(action, withPlainSuburb(listing))
+  if (listing) sendListingEvent(action, withPlainSuburb(listing))
 }
 
 export function trackClickAccuracyLevel(listing: Maybe<TrackedListing>, level: string): void {
   if (listing)
-    send(AppStrings.clickAccuracyLevel, withLandSize(listing), { customEventName: level })
-}
-
-export function callAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
-  if (listing)
-    send(AppStrings.callAgentEventAction, withAgent(listing, { agentId: listing.agentId }))
-}
-
-export function smsAgentTrackEvent(listing: Maybe<ListingOfAgent>): void {
-  if (listing) send(AppStrings.clickAgentSMS, withAgent(listing, { agentId: listing.agentId }))
-}
-
-export function listingsViewAgentProfile(
-  listing: Maybe<ListingOfAgent>,
-  agentId: Maybe<number | string>,
-): void {
-  if (!listing) return
-  send(AppStrings.viewAgentProfile, withAgent(listing, { agentId, phone: listing.agentNumber }))
+    sendListingEvent(AppStrings.clickAccuracyLevel, withLandSize(listing), {
+      customEventName: level,
+    })
 }
 
 /** The sources are those of the listing on screen, the rest tells the one that was tapped. */
@@ -165,7 +136,7 @@ export function otherPropertiesClickTrackEvent(
 ): void {
   if (!current || !tapped) return
   const { listingSource, agency } = current
-  send(
+  sendListingEvent(
     AppStrings.otherPropertiesClickEventAction,
     getListingDetailsMatomoApiParams({ ...tapped, listingSource, agency }),
   )
@@ -186,7 +157,7 @@ export function getViewListingMatomoDimensions(listing: Maybe<ResoldListing>): v
     listingSource: listing.listingSource,
     agencySource: listing.agency?.agencySource,
   })
-  send(AppStrings.viewOnMarketListing, dimensions)
+  sendListingEvent(AppStrings.viewOnMarketListing, dimensions)
 }
 
 export function noteTrackEvent(
@@ -194,11 +165,11 @@ export function noteTrackEvent(
 ): void {
   if (!note) return
   const { id, message, eventAction } = note
-  send(eventAction, mapEventDimensions({ listingId_GnafId: String(id), message }))
+  sendListingEvent(eventAction, mapEventDimensions({ listingId_GnafId: String(id), message }))
 }
 
 export function addNoteClickTrackEvent(listingId?: number | string): void {
-  send(
+  sendListingEvent(
     AppStrings.tractEventAddNote,
     mapEventDimensions({ listingId_GnafId: listingId && String(listingId) }),
   )
@@ -215,24 +186,26 @@ export function locationInSearchResultTrackEvent(place: Maybe<Place>): void {
     suburbName,
     postcode,
   })
-  send(AppStrings.inSearchResult, dimensions, { customEventCategory: AppStrings.LocationProfile })
+  sendListingEvent(AppStrings.inSearchResult, dimensions, {
+    customEventCategory: AppStrings.LocationProfile,
+  })
 }
 
 export function trackMapLayerSwitch(action: MapLayerAction): void {
-  send(action)
+  sendListingEvent(action)
 }
 
 export function viewNearMapSatelliteTrackEvent(action: string): void {
-  send(action)
+  sendListingEvent(action)
 }
 
 export function trackListingSchoolOutLink(): void {
-  send(AppStrings.outlink, mapEventDimensions({ domainName: AppStrings.schoolLink }))
+  sendListingEvent(AppStrings.outlink, mapEventDimensions({ domainName: AppStrings.schoolLink }))
 }
 
 function reports(action: string, describe: Describe = getListingDetailsMatomoApiParams) {
   return (listing: Maybe<TrackedListing>): void => {
-    if (listing) send(action, describe(listing))
+    if (listing) sendListingEvent(action, describe(listing))
   }
 }
 
@@ -248,25 +221,4 @@ function withPlainSuburb(listing: TrackedListing): NumberedDimensions {
     ...getListingDetailsMatomoApiParams(listing),
     ...mapEventDimensions({ suburb: capitalizeFirstLetter(listing.suburbName) }),
   }
-}
-
-function withAgent(listing: ListingOfAgent, agent: EventDimensions): NumberedDimensions {
-  return {
-    ...getListingDetailsMatomoApiParams({ ...listing, agentId: undefined }),
-    ...mapEventDimensions(agent),
-  }
-}
-
-function send(
-  action: string,
-  dimensions?: NumberedDimensions,
-  others?: Partial<MatomoEventRequest>,
-): void {
-  trackMatomoEvent({
-    customEventCategory: AppStrings.listingEventCategory,
-    customEventAction: action,
-    customInformation: dimensions,
-    customUrl: customUrl.listings,
-    ...others,
-  })
 }

@@ -2,6 +2,7 @@ import type { EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { EAccommodationType, useSharedService } from '#/core'
 import { describeListing } from '#/core/analytics/listing-strategy'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { openWebAddress } from '#/platform/outside-links'
@@ -15,11 +16,7 @@ import { getPropertyPrice } from '#/ui/display/listing-display'
 import { getFloorImageArray } from '#/ui/pictures/listing-pictures'
 import { EListingStatus, UrlService } from '#/urls'
 import { getCalculationDetails } from './finance/calculation-details'
-import {
-  detailPageAdditionalListTrackEvent,
-  getViewListingMatomoDimensions,
-  trackViewPhotoGallery,
-} from './listing-analytics'
+import { getViewListingMatomoDimensions, trackViewPhotoGallery } from './listing-analytics'
 import { getCarouselImages, getGallery, getSingleImage } from './media/listing-media'
 import { getSavedByText, renderSimilarPropertiesHeading } from './page/listing-texts'
 

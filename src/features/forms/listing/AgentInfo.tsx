@@ -1,13 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { z } from 'zod'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingAgent, ListingDetailRecord } from '#/core/records'
-import {
-  callAgentTrackEvent,
-  detailPageAdditionalListTrackEvent,
-  listingsViewAgentProfile,
-  smsAgentTrackEvent,
-} from '#/features/listing/listing-analytics'
 import { apiConstants } from '#/shell/configuration'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -36,6 +31,11 @@ import { EnquiryForm } from '../fields/EnquiryForm'
 import { UnsubscribeModal } from '../fields/UnsubscribeModal'
 import { useEnquiry } from '../fields/use-enquiry'
 import { Agent } from './Agent'
+import {
+  callAgentTrackEvent,
+  listingsViewAgentProfile,
+  smsAgentTrackEvent,
+} from './agent-analytics'
 import { canText, getTopicOptions, REGARDING_DEFAULTS, readPreApproval } from './agent-enquiry'
 import { emailAgent } from './listing-enquiries'
 

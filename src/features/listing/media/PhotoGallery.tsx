@@ -11,6 +11,7 @@ import {
 } from 'react-native-zoom-toolkit'
 import { EAnalyticsEventAction } from '#/analytics/events'
 import { useSharedService } from '#/core'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import { chooseEnquiryType, EInquiryType } from '#/features/forms/enquiry-type'
 import { FORM_NAMES, type FormId } from '#/features/forms/form-names'
@@ -26,10 +27,7 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { TextView } from '#/ui/text/TextView'
-import {
-  detailPageAdditionalListTrackEvent,
-  viewGalleryEmailAgentTrackEvent,
-} from '../listing-analytics'
+import { viewGalleryEmailAgentTrackEvent } from '../listing-analytics'
 import { GalleryImageItem } from './GalleryImageItem'
 import { type GalleryData, trackPageChange, trackProjectEvent } from './gallery-events'
 

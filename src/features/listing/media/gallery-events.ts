@@ -2,6 +2,7 @@ import { EAnalyticsEventAction, mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent } from '#/analytics/tracker'
 import { slugify } from '#/core'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { EAppsPageType } from '#/core/enums'
 import type { AnalyticsPort } from '#/core/ports'
 import type { ListingDetailRecord, ProjectDetailRecord } from '#/core/records'
@@ -10,10 +11,7 @@ import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import type { Gallery } from '#/ui/pictures/listing-pictures'
 import type { PictureChoice } from '#/ui/pictures/property-pictures'
-import {
-  detailPageAdditionalListTrackEvent,
-  photoCarouselListingsTrackEvent,
-} from '../listing-analytics'
+import { photoCarouselListingsTrackEvent } from '../listing-analytics'
 import { createProjectAnalytics } from '../project/project-analytics'
 
 /** A home that is not advertised. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import { RelevantDataPoints } from '#/features/property-sections/RelevantDataPoints'
 import { setRouteValue } from '#/features/search/listing-search-slice'
@@ -19,7 +20,6 @@ import { EListingSrTabs, locationProfileNavigation } from '#/ui/search/search-na
 import { SectionHeader } from '#/ui/sections/SectionHeader'
 import { TextView } from '#/ui/text/TextView'
 import { ESaleMethod } from '#/urls'
-import { detailPageAdditionalListTrackEvent } from '../listing-analytics'
 import { EDescriptionTab } from '../listing-detail'
 import { getInsightsData, getListingDataPoints, type Insight, monthYear } from './listing-insights'
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import { LocationSection } from '#/features/property-sections/LocationSection'
 import { ConstImages, ImageLocationHeight, WIDTH } from '#/theme/device-constants'
@@ -7,7 +8,7 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { ContentCard } from '#/ui/sections/ContentCard'
-import { detailPageAdditionalListTrackEvent, trackMapLayerSwitch } from '../listing-analytics'
+import { trackMapLayerSwitch } from '../listing-analytics'
 
 type Props = { propertyDetail: ListingDetailRecord; address: string }
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import { openWebAddress } from '#/platform/outside-links'
 import { guarded } from '#/shell/guarded'
@@ -10,7 +11,6 @@ import { Icon } from '#/ui/pictures/Icon'
 import { useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
-import { detailPageAdditionalListTrackEvent } from '../listing-analytics'
 import { getStatementAddress } from './statement-address'
 
 /** The agent's statement of what the home may cost, a document of its own. */
