@@ -1,4 +1,8 @@
-export * from '#/shell/partner-disclaimer'
+export type {
+  DisclaimerLevel,
+  PartnerDisclaimer,
+  PartnerDisclaimerRecord,
+} from '#/shell/partner-disclaimer'
 export * from './address'
 export * from './compare'
 export * from './estimate'
