@@ -2,11 +2,9 @@ import '#/shell/requests'
 import { diContainer } from '#/core/registry'
 import { signOutSteps } from '#/features/account/sign-out'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
-import { trackLocationProfileCouncilSearch } from '#/features/locations/location-analytics'
 import { provideSavedPropertiesFetch } from '#/shell/notes'
 import { provideSignOut } from '#/shell/session'
 import { provideStore } from '#/shell/store'
-import { provideProfilePickListener } from '#/ui/search/search-navigation'
 import { queryClient } from './query-cache'
 import { store } from './store'
 
@@ -21,4 +19,3 @@ provideSignOut(
   }),
 )
 provideSavedPropertiesFetch(() => store.dispatch(AsyncfetchSavedProperties()))
-provideProfilePickListener(trackLocationProfileCouncilSearch)

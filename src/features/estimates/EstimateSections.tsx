@@ -8,6 +8,7 @@ import {
 } from '#/features/property-sections/education-analytics'
 import { LocationSection } from '#/features/property-sections/LocationSection'
 import { SuburbInfo } from '#/features/property-sections/SuburbInfo'
+import { fetch3rdPartyPropertyImage } from '#/features/search/picture-requests'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
@@ -16,7 +17,6 @@ import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { isMeetTheNeighborsAvailable } from '#/ui/display/listing-display'
-import { fetch3rdPartyPropertyImage } from '#/ui/pictures/property-pictures'
 import { useOwnTop } from '#/ui/scrolling/use-own-top'
 import {
   meetNeighbourMarketInsightsOrbel,

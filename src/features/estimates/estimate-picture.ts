@@ -1,14 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { EPropertyImageSource } from '#/core/enums'
 import type { OrbelDetailRecord } from '#/core/records'
+import { fetch3rdPartyPropertyImage } from '#/features/search/picture-requests'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { AppStrings } from '#/theme/strings'
-import {
-  fetch3rdPartyPropertyImage,
-  getImageSources,
-  type PictureChoice,
-} from '#/ui/pictures/property-pictures'
+import { getImageSources, type PictureChoice } from '#/ui/pictures/property-pictures'
 
 /** Before a picture has been chosen, and where choosing one failed, its type is the empty text. */
 export type PropertyImageChoice = { src: string; type: PictureChoice['type'] | '' }

@@ -1,5 +1,6 @@
 import type { EPropertyImageSource } from '#/core/enums'
 import type { Loose } from '#/core/records/api-record'
+import { fetchImage } from '#/features/search/picture-requests'
 import { logError } from '#/shell/error-log'
 import { capitalizeFirstLetter } from '#/shell/text-case'
 import { getColors } from '#/theme/colors'
@@ -9,7 +10,6 @@ import {
   renderEstimateBadgeCondition,
   showFormattedPrice,
 } from '#/ui/display/estimate-display'
-import { fetchImage } from '#/ui/pictures/property-pictures'
 
 /** One item of the home page's list: a listing, which has a sale method and a status, or an estimate. */
 export type RecentlyViewedItem = EstimateRecord &

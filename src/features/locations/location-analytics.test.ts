@@ -1,7 +1,7 @@
 import { trackMatomoEvent } from '#/analytics/tracker'
+import { trackLocationProfileCouncilSearch } from '#/features/property-sections/profile-search-event'
 import {
   trackCouncilProfileInSearchResult,
-  trackLocationProfileCouncilSearch,
   trackLocationProfileViewLga,
 } from './location-analytics'
 

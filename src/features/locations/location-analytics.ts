@@ -2,8 +2,7 @@ import { type EventDimensions, mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { EListingPageType } from '#/core/enums'
-import type { LocationRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/core/records/api-record'
+import type { Maybe } from '#/core/records/api-record'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { firstLetterCapital } from '#/ui/display/address-display'
@@ -40,23 +39,6 @@ export function trackCouncilProfilePageViewPost(council: Maybe<CouncilProfileRec
     lgaName: council.LgaName,
   })
 }
-
-/** A place was picked from the suggestions. */
-export const trackLocationProfileCouncilSearch = (
-  place: Loose<
-    Pick<LocationRecord, 'state' | 'city' | 'lgaName' | 'suburbName' | 'postcode'> & {
-      street: string
-    }
-  >,
-) =>
-  send(AppStrings.searchHome, {
-    state: place.state?.toLowerCase(),
-    city: place.city,
-    lgaName: place.lgaName,
-    suburb: capitalizeEachWord(place.suburbName ?? ''),
-    postCode: place.postcode,
-    street: place.street,
-  })
 
 export const trackLocationProfileViewSuburb = ({
   lgaName,

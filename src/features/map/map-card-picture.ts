@@ -1,10 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { EPropertyImageSource } from '#/core/enums'
 import type { OrbelPropertyRecord } from '#/core/records'
+import { fetch3rdPartyPropertyImage } from '#/features/search/picture-requests'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { AppStrings } from '#/theme/strings'
-import { fetch3rdPartyPropertyImage, type PictureChoice } from '#/ui/pictures/property-pictures'
+import type { PictureChoice } from '#/ui/pictures/property-pictures'
 
 /** Chooses the picture of an estimate's card: its own photo before those of others. */
 export const fetchOrbelMapCardImage = createAsyncThunk(

@@ -2,8 +2,6 @@ import type { Insets, StyleProp, ViewStyle } from 'react-native'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '../pictures/Icon'
 
-export { useShortlist } from './use-shortlist'
-
 type Props = {
   isShortlisted: boolean
   onPress?: () => void

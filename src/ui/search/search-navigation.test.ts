@@ -7,8 +7,6 @@ import {
   getSurroundingListingStartIndex,
   handleSearchTextLength,
   isSaveSearchDisabled,
-  locationProfileNavigation,
-  provideProfilePickListener,
   renderSearchAddress,
 } from './search-navigation'
 
@@ -71,20 +69,6 @@ test('too long a search text is refused with a message', () => {
   expect(handleSearchTextLength('x'.repeat(301))).toBe(true)
   closeHost()
   expect(toasts).toEqual(['Search text exceeds maximum length of 300 characters'])
-})
-
-test('a picked place opens its profile after the search has been told', () => {
-  const picked = jest.fn()
-  provideProfilePickListener(picked)
-  const push = jest.spyOn(NavigationService, 'push').mockImplementation()
-  const suburb = { locationType: 'suburb', state: 'VIC', postcode: '3121', suburbName: 'Richmond' }
-  locationProfileNavigation(suburb)
-  locationProfileNavigation({ locationType: 'region' })
-  expect(picked).toHaveBeenCalledWith(suburb)
-  expect(push.mock.calls).toEqual([
-    ['Suburb Profile', { postcode: '3121', state: 'VIC', name: 'Richmond' }],
-    ['Location Profiles'],
-  ])
 })
 
 test('going back from the first screen stays in the app', () => {

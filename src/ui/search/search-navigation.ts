@@ -1,9 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { LocationRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
-import { NavigationService } from '#/shell/navigation'
-import { RouteNames } from '#/shell/routes'
 import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY, FONT_WEIGHT, MAX_LENGTH_FOR_SEARCH } from '#/theme/device-constants'
@@ -86,44 +83,6 @@ export function getSurroundingListingStartIndex(
 ): number {
   if (pageLevel === 1) return startIndex
   return startIndex > 0 ? loadedCount + startIndex : currentStartIndex
-}
-
-type ProfileLocation = Loose<
-  Pick<
-    LocationRecord,
-    'state' | 'postcode' | 'suburbName' | 'lgaName' | 'city' | 'streetName' | 'locationId'
-  > & { locationType: string }
->
-
-let onProfilePicked: ((item: ProfileLocation) => void) | undefined
-
-/** The location profiles report each pick and clear their suggestions; they lie above this layer. */
-export const provideProfilePickListener = (listener: (item: ProfileLocation) => void) => {
-  onProfilePicked = listener
-}
-
-export function locationProfileNavigation(item: ProfileLocation) {
-  onProfilePicked?.(item)
-  const { state, postcode, suburbName, lgaName, locationId } = item
-  switch (item.locationType) {
-    case 'suburb':
-      return NavigationService.push(RouteNames.subUrbScreen, {
-        postcode: postcode ?? '',
-        state: state ?? '',
-        name: suburbName ?? '',
-      })
-    case 'lga':
-      return NavigationService.push(RouteNames.councilScreen, {
-        state: state ?? '',
-        lgaName: lgaName ?? '',
-      })
-    case 'state':
-      return NavigationService.push(RouteNames.stateScreen, { code: state ?? '' })
-    case 'city':
-      return NavigationService.push(RouteNames.cityScreen, { id: locationId, item })
-    default:
-      return NavigationService.push(RouteNames.locationScreen)
-  }
 }
 
 /** The web page of a new development, or of one home in it. */

@@ -25,9 +25,9 @@ import { AppStrings } from '#/theme/strings'
 import { getListingDetailsinfo, getListingFullAddress } from '#/ui/display/address-display'
 import { showUnderContract } from '#/ui/display/common-helpers'
 import { openProject, openProjectHome } from '#/ui/homes/open-project'
-import { SrPropertyCard } from '#/ui/homes/SrPropertyCard'
 import { shareHomeLink } from '#/ui/homes/sharing'
 import { EListingEntityType, EListingStatus } from '#/urls'
+import { SrPropertyCard } from './SrPropertyCard'
 
 /** One search result. A record that is no listing is drawn as a new development. */
 export const ResultCard = memo(function ResultCard({ item }: { item: SearchItem }) {

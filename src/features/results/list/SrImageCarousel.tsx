@@ -8,14 +8,14 @@ import {
   WIDTH,
 } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
-import { Icon } from '../pictures/Icon'
-import { Image } from '../pictures/Image'
-import { ImageView } from '../pictures/ImageView'
-import { useHasSettled } from '../screen/use-has-settled'
-import { SidewaysStrip } from '../scrolling/SidewaysStrip'
-import { useScrollRest } from '../scrolling/scroll-moves'
-import { Label } from '../text/Label'
-import { UnderOfferLabel } from './UnderOfferLabel'
+import { UnderOfferLabel } from '#/ui/homes/UnderOfferLabel'
+import { Icon } from '#/ui/pictures/Icon'
+import { Image } from '#/ui/pictures/Image'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { useHasSettled } from '#/ui/screen/use-has-settled'
+import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
+import { useScrollRest } from '#/ui/scrolling/scroll-moves'
+import { Label } from '#/ui/text/Label'
 
 type Props = {
   images: readonly string[]

@@ -5,7 +5,8 @@ import { Provider } from 'react-redux'
 import { SharedContext } from '#/core/contexts'
 import { provideSavedPropertiesFetch } from '#/shell/notes'
 import { handleToast } from '#/shell/toasts'
-import { Shortlist, useShortlist } from './Shortlist'
+import { Shortlist } from '#/ui/homes/Shortlist'
+import { useShortlist } from './use-shortlist'
 
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))

@@ -5,12 +5,12 @@ import { srImageCarouselChild } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Touchable } from '../controls/Touchable'
-import { Icon } from '../pictures/Icon'
-import { ImageView } from '../pictures/ImageView'
-import { getHeroImageProfile } from '../pictures/listing-pictures'
-import { TextView } from '../text/TextView'
-import { AccommodationCard } from './AccommodationCard'
+import { Touchable } from '#/ui/controls/Touchable'
+import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { Icon } from '#/ui/pictures/Icon'
+import { ImageView } from '#/ui/pictures/ImageView'
+import { getHeroImageProfile } from '#/ui/pictures/listing-pictures'
+import { TextView } from '#/ui/text/TextView'
 
 export type ProjectHome = Loose<{
   heroImageUrl: string
