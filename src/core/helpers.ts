@@ -1,6 +1,6 @@
 /** The functions that the package offers to the screens, gathered from their subjects. */
 export { isEqualArray, removeDuplicateObjectsFromArray, removeObjectKeys } from './collections'
-export { getAppsPageTypeFrom, isBBoxExist, isPrimaryFiltersIncluded } from './search/filters'
+export { getAppsPageTypeFrom, isPrimaryFiltersIncluded } from './search/filters'
 export {
   getListingFullAddress,
   getPropertyConfidenceColor,
@@ -13,6 +13,7 @@ export {
   getSelectedLocationNameFromSrPageResponse,
   renderMulSearchLocation,
 } from './search/location-names'
+export { isBBoxExist } from './search/map-box'
 export { getMarkerData, getSelectedMarkersData } from './search/markers'
 export {
   addRecentlyViewedFlagToListings,

@@ -9,7 +9,7 @@ import type {
   SearchLocation,
   StreetRecord,
 } from '../records'
-import { isBBoxExist } from '../search/filters'
+import { isBBoxExist } from '../search/map-box'
 import { SortFilterMapper } from '../search/sort-filter-mapper'
 import {
   compareListing,

@@ -1,6 +1,6 @@
 import { ELocationGroupId, ELocationTypes } from '../enums'
 import type { ListingFilter, ListingSrResponse, LocationRecord, SelectedLocation } from '../records'
-import { isBBoxExist } from '../search/filters'
+import { isBBoxExist } from '../search/map-box'
 import { getStateFullName } from '../text/states'
 import { capitalizeEachWord } from '../text/words'
 

@@ -1,14 +1,5 @@
 import { EAppsPageType, EModuleType } from '../enums'
-import type { MapBox, SearchFilter } from '../records'
-
-/** Whether the filter names a whole map area. */
-export const isBBoxExist = (filter: Partial<MapBox>) =>
-  Boolean(
-    filter.topLeftLatitude &&
-      filter.topLeftLongitude &&
-      filter.bottomRightLatitude &&
-      filter.bottomRightLongitude,
-  )
+import type { SearchFilter } from '../records'
 
 export const isPrimaryFiltersIncluded = (
   filter: Pick<SearchFilter, 'bedrooms' | 'propertyTypes'>,

@@ -2,6 +2,7 @@ import { ESchoolCatchmentSrPageType } from '#/urls'
 import { removeObjectKeys } from '../collections'
 import type { EModuleType } from '../enums'
 import type { ListingFilter, SearchLocation, SearchRequest, SearchResponseBody } from '../records'
+import { boxCorners } from './map-box'
 
 /** What a search gives back to the screens. */
 export type SearchPresentation = {
@@ -48,13 +49,7 @@ export const ListingSrMapper = {
   }),
 
   /** A search by places leaves the area of the map behind. */
-  toHandlerFilter: (filters: ListingFilter): ListingFilter =>
-    removeObjectKeys(filters, [
-      'bottomRightLatitude',
-      'bottomRightLongitude',
-      'topLeftLongitude',
-      'topLeftLatitude',
-    ]),
+  toHandlerFilter: (filters: ListingFilter): ListingFilter => removeObjectKeys(filters, boxCorners),
 }
 
 export type LocationSearchRequest = SearchRequest & {

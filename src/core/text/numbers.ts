@@ -1,17 +1,20 @@
-const steps = [
-  [1_000_000_000_000, 'T'],
-  [1_000_000_000, 'B'],
-  [1_000_000, 'M'],
-  [1000, 'K'],
-  [1, ''],
+/** The units of short amounts, largest first. */
+export const shortUnits = [
+  { size: 1e12, letter: 'T' },
+  { size: 1e9, letter: 'B' },
+  { size: 1e6, letter: 'M' },
+  { size: 1e3, letter: 'K' },
 ] as const
+
+/** Below a thousand the unit is 1 and has no letter. */
+export const shortUnitOf = (value: number) =>
+  shortUnits.find(({ size }) => Math.abs(value) >= size) ?? { size: 1, letter: '' }
 
 /** "650K" or "1.50M"; a number below 1 stays a number. */
 export function formatPrice(value: number, decimals = 2): string | number {
-  const step = steps.find(([size]) => Math.abs(value) >= size)
-  if (!step) return value
-  const [size, suffix] = step
-  return `${value % size === 0 ? value / size : inUnits(value, size, decimals)}${suffix}`
+  if (!(Math.abs(value) >= 1)) return value
+  const { size, letter } = shortUnitOf(value)
+  return `${value % size === 0 ? value / size : inUnits(value, size, decimals)}${letter}`
 }
 
 /** Halves go up. `toFixed` alone takes 1.15 down, which as a binary fraction lies just below. */

@@ -1,12 +1,9 @@
 import { memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { EAnalyticsEventCategory } from '#/analytics/events'
-import { useSetAppliedFilters } from '#/core/state'
-import { setFilterData } from '#/features/search/listing-filter'
-import { saveSelectedProperty, setRouteValue } from '#/features/search/listing-search-slice'
 import { onRecentSearchPropertyClick } from '#/features/search/place-pages'
 import type { RecentSearchFilters, RecentSearchRecord } from '#/features/search/recent-search-texts'
-import { getRecentSearchLocation } from '#/features/search/search-input'
+import { useRepeatSearch } from '#/features/search/use-repeat-search'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
@@ -16,7 +13,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { CardRow } from '#/ui/scrolling/CardRow'
-import { EListingSrTabs, ELocationType } from '#/ui/search/search-navigation'
+import { ELocationType } from '#/ui/search/search-navigation'
 import { HomeSection } from '#/ui/sections/HomeSection'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
@@ -35,15 +32,7 @@ export const HomeRecentSearches = memo(function HomeRecentSearches({
   recentSearchedLocations: searches = [],
 }: Props) {
   const dispatch = useAppDispatch()
-  const setAppliedFilters = useSetAppliedFilters()
-
-  const searchAgain = ({ locations = [], displayName, filters }: RecentSearchRecord) => {
-    const named = getRecentSearchLocation([displayName].flat(), locations)
-    setAppliedFilters(setFilterData(filters ?? {}))
-    dispatch(setRouteValue(EListingSrTabs.listTab))
-    dispatch(saveSelectedProperty(named))
-    NavigationService.navigateToListingSearch({ locations: named, filter: filters })
-  }
+  const searchAgain = useRepeatSearch()
 
   const openPage = async (search: RecentSearchRecord) => {
     const { screenName, params } = await onRecentSearchPropertyClick(search, dispatch)

@@ -1,5 +1,6 @@
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import type { EListingCategory } from '#/core'
+import { pickCorners } from '#/core/search/map-box'
 import { useSetAppliedFilters } from '#/core/state'
 import { saveUserLocation } from '#/features/map/map-slices'
 import { FilterComponent } from '#/features/search/FilterPanel'
@@ -71,12 +72,7 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
 
   const searchAround = (filter: PanelFilter) => {
     const [here] = places
-    const box = {
-      topLeftLatitude: here?.topLeftLatitude,
-      topLeftLongitude: here?.topLeftLongitude,
-      bottomRightLatitude: here?.bottomRightLatitude,
-      bottomRightLongitude: here?.bottomRightLongitude,
-    }
+    const box = pickCorners(here)
     const boxed = { ...setFilterData(filter), ...box }
     dispatch(saveMapLatLongs(box))
     setAppliedFilters(boxed)

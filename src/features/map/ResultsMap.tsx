@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useServices, useSharedService } from '#/core'
 import type { MapBox } from '#/core/records'
+import { boxCorners } from '#/core/search/map-box'
 import {
   useHasSearchFailed,
   useListingSrResponse,
@@ -20,7 +21,6 @@ import { MapComponent } from './MapComponent'
 import { ActiveMarker, NewMarkers } from './MapMarkers'
 import {
   australiaBounds,
-  boxCorners,
   formatVisibleBounds,
   isCoordinateInAustralia,
   setMapBoundsOnMapLayer,

@@ -2,6 +2,7 @@ import { EAnalyticsEventCategory } from '#/analytics/events'
 import { EModuleType, type PriceEstimatorService } from '#/core'
 import type { BoundingBox } from '#/core/ports'
 import type { Corners, ListingSrResponse, MapBox, OrbelPropertyRecord } from '#/core/records'
+import { getSetCorners } from '#/core/search/map-box'
 import type { Bounds, Position, VisibleBounds } from '#/platform/map'
 import { apiConstants } from '#/shell/configuration'
 import { calculateBounds } from '#/shell/distances'
@@ -85,23 +86,11 @@ export function calculateBoundingBox([lon, lat]: Position, kilometres: number) {
   }
 }
 
-export const boxCorners = [
-  'topLeftLatitude',
-  'topLeftLongitude',
-  'bottomRightLatitude',
-  'bottomRightLongitude',
-] as const satisfies (keyof MapBox)[]
-
 /** Carries the map area of a filter over to another record. */
 export const applyFilterOnLocation = <Target extends object>(
   filter: Partial<MapBox>,
   target: Target,
-): Target & Partial<MapBox> => ({
-  ...target,
-  ...Object.fromEntries(
-    boxCorners.flatMap((corner) => (filter[corner] ? [[corner, filter[corner]]] : [])),
-  ),
-})
+): Target & Partial<MapBox> => ({ ...target, ...getSetCorners(filter) })
 
 export function getAnalyticsEventCategory(module: EModuleType): EAnalyticsEventCategory {
   if (module === EModuleType.SCHOOL) return EAnalyticsEventCategory.SchoolCatchment

@@ -1,3 +1,4 @@
+import { pickCorners } from '#/core/search/map-box'
 import { useSetAppliedFilters } from '#/core/state'
 import { setFilterData } from '#/features/search/listing-filter'
 import {
@@ -26,9 +27,7 @@ export function useOpenSavedSearch() {
       setAppliedFilters(setFilterData(params.filter))
       NavigationService.navigateToListingSearch(params)
     } else {
-      const { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude } =
-        search
-      const box = { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude }
+      const box = pickCorners(search)
       const filter = { ...setFilterData({ ...search, carparks: search.carSpaces ?? 0 }), ...box }
       setAppliedFilters(filter)
       dispatch(saveSelectedProperty([]))

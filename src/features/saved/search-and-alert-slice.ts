@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, isAnyOf } from '@reduxjs/toolkit'
 import type { SavedSearchRecord } from '#/core/records'
+import { boxCorners } from '#/core/search/map-box'
 import { AsyncfetchSavedSearch } from '#/features/home/home-slice'
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
@@ -60,13 +61,7 @@ export const updateSaveSearch = createAsyncThunk<Answer | undefined, SavedSearch
   },
 )
 
-const areaFields = [
-  'bottomRightLatitude',
-  'bottomRightLongitude',
-  'topLeftLatitude',
-  'topLeftLongitude',
-  'mapAreaDisplayName',
-] as const
+const areaFields = [...boxCorners, 'mapAreaDisplayName'] as const
 
 const criteriaFields = [
   'bedrooms',

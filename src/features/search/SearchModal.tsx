@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { EListingCategory, type RecentSearchService, useSharedService } from '#/core'
-import { useSetAppliedFilters } from '#/core/state'
 import { logError } from '#/shell/error-log'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -12,22 +11,17 @@ import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { NativeModalView } from '#/ui/overlays/NativeModalView'
-import { EListingSrTabs, ELocationType, getMultiSearchEnabled } from '#/ui/search/search-navigation'
+import { ELocationType, getMultiSearchEnabled } from '#/ui/search/search-navigation'
 import { Loader } from '#/ui/states/Loader'
 import { Suggested } from './CurrentLocation'
 import { AutoComplete } from './LocationSearch'
-import { setFilterData } from './listing-filter'
-import { clearSrListings, saveSelectedProperty, setRouteValue } from './listing-search-slice'
+import { clearSrListings } from './listing-search-slice'
 import { findPlacePage, hasOwnPage, onRecentSearchPropertyClick } from './place-pages'
 import { RecentSearches, type RecentSearchRecord } from './RecentSearches'
 import { FailedSuggestions, SearchResults, type SuggestionEntry } from './SuggestionList'
-import {
-  type ChosenLocation,
-  getRecentSearchLocation,
-  MAX_SUBURB_SEARCH_ALLOWED,
-  toLocationRecord,
-} from './search-input'
+import { type ChosenLocation, MAX_SUBURB_SEARCH_ALLOWED, toLocationRecord } from './search-input'
 import { useLocating } from './use-locating'
+import { useRepeatSearch } from './use-repeat-search'
 import { useSuggestionRequest } from './use-suggestion-request'
 
 type Props = {
@@ -93,7 +87,7 @@ function OpenSearch({
   isSuggested = true,
 }: Omit<Props, 'isModalVisible'>) {
   const dispatch = useAppDispatch()
-  const setAppliedFilters = useSetAppliedFilters()
+  const searchAgain = useRepeatSearch()
   const { recentSearchService } = useSharedService()
   const [recentSearches] = useState(() => readSearches(recentSearchService, recentSearchType))
   const [text, setText] = useState('')
@@ -207,16 +201,11 @@ function OpenSearch({
   const repeatSearch = (recent: RecentSearchRecord) =>
     guarded('/PropertySearch/handleRecentSearchClick', () => {
       stopLocating()
-      const { locations = [], displayName, filters } = recent
-      const [place] = locations
+      const [place] = recent.locations ?? []
       if (place?.locationType === ELocationType.property) {
         return whileBusy(() => reopenPage(recent, place))
       }
-      const named = getRecentSearchLocation([displayName].flat(), locations)
-      dispatch(setRouteValue(EListingSrTabs.listTab))
-      setAppliedFilters(setFilterData(filters ?? {}))
-      dispatch(saveSelectedProperty(named))
-      NavigationService.navigateToListingSearch({ locations: named, filter: filters })
+      searchAgain(recent)
       onToggleModal(false)
     })
 

@@ -1,5 +1,6 @@
 import type { MapBox } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
+import { getSetCorners } from '#/core/search/map-box'
 import { EPropertyTypes, ESoldTimePeriod } from '#/urls'
 import { type FilterOption, filterPropertyOptions } from './filter-options'
 import {
@@ -149,12 +150,8 @@ export function getCountBody(filter: PanelFilter, scope: CountScope): object {
     exactCars: filter.exactCars,
     includeSurrounding: filter.includeSurrounding,
     excludeUnderContract: filter.excludeUnderContract,
-    ...getCorners(mapLatLongs),
+    ...getSetCorners(mapLatLongs),
     soldWithin: soldWithin === ESoldTimePeriod.oneYear ? undefined : soldWithin,
     buildStatus: buildStatus.length ? buildStatus : undefined,
   }
 }
-
-/** Only those that are there: an empty one would take the place of the chosen area's own. */
-const getCorners = (box: CountScope['mapLatLongs']) =>
-  Object.fromEntries(Object.entries(box ?? {}).filter(([, corner]) => corner))

@@ -1,5 +1,6 @@
 import type { ListingFilter } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { getSetCorners } from '#/core/search/map-box'
 import { ESaleMethod, ESoldTimePeriod } from '#/urls'
 
 /** The tabs of a search; the first three are the sale methods of the filter panel. */
@@ -136,7 +137,6 @@ export function setFilterData(filter: AnyFilter, toPanel = false): PanelFilter |
       bedrooms: bedrooms ?? 0,
     }
   }
-  const { bottomRightLatitude, bottomRightLongitude, topLeftLatitude, topLeftLongitude } = filter
   return {
     saleMethod: convertSaleMethod(filter.saleMethod),
     ...getCommonFields(filter),
@@ -144,10 +144,7 @@ export function setFilterData(filter: AnyFilter, toPanel = false): PanelFilter |
     ...(bathrooms && { bathrooms }),
     ...(bedrooms && { bedrooms }),
     ...(sort && { sort }),
-    ...(bottomRightLatitude && { bottomRightLatitude }),
-    ...(bottomRightLongitude && { bottomRightLongitude }),
-    ...(topLeftLatitude && { topLeftLatitude }),
-    ...(topLeftLongitude && { topLeftLongitude }),
+    ...getSetCorners(filter),
   }
 }
 

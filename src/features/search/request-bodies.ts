@@ -1,5 +1,6 @@
 import type { MapBox } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { boxCorners } from '#/core/search/map-box'
 import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
 import { CommonHelpers, type SearchLocation } from '#/urls'
 import { checkFilterDefaultPrices, EListingsTabs, type PanelFilter } from './listing-filter'
@@ -120,13 +121,8 @@ function getTransferBodyParams({
   }
 }
 
-const isCorner = (corner: Maybe<number>) => corner !== undefined && corner !== null
-
 const isWholeBox = (box: Maybe<Loose<MapBox>>): box is MapBox =>
-  isCorner(box?.topLeftLatitude) &&
-  isCorner(box?.topLeftLongitude) &&
-  isCorner(box?.bottomRightLatitude) &&
-  isCorner(box?.bottomRightLongitude)
+  boxCorners.every((corner) => box?.[corner] !== undefined && box[corner] !== null)
 
 const mapCorners = <Written>(box: MapBox, write: (corner: number) => Written) => ({
   topLeftLatitude: write(box.topLeftLatitude),

@@ -8,6 +8,7 @@ import {
 } from '#/core'
 import type { ListingSrResponse, LocationRecord, MapBox, SelectedLocation } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { isBBoxExist } from '#/core/search/map-box'
 import { ESoldTimePeriod, UrlService } from '#/urls'
 import { checkFilterDefaultPrices, EListingsTabs, type PanelFilter } from './listing-filter'
 
@@ -162,14 +163,7 @@ export const getSaveSearchAlertType = (_frequency?: ESaveSearchFrequency): EAler
 /** Whether a search says where to look, without which it cannot be saved. */
 export const checkSaveSearchParams = (
   search: Loose<MapBox & { locations: readonly unknown[] }>,
-): boolean =>
-  Boolean(
-    search.locations?.length ||
-      (search.topLeftLatitude &&
-        search.topLeftLongitude &&
-        search.bottomRightLatitude &&
-        search.bottomRightLongitude),
-  )
+): boolean => Boolean(search.locations?.length) || isBBoxExist(search)
 
 export function getSchoolName({
   locations,

@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 import { ELocationGroupId, getLocationsDetails, getPlaceName, useServices } from '#/core'
+import { removeObjectKeys } from '#/core/collections'
 import type { ListingFilter, MapBox } from '#/core/records'
+import { boxCorners, getBox } from '#/core/search/map-box'
 import { useReadSearchState, useSetAppliedFilters, useSetSelectedLocationName } from '#/core/state'
 import { useAppDispatch } from '#/shell/store'
 import { setFilter } from './filter-slice'
@@ -80,26 +82,9 @@ export function useStartSearch() {
 const withName = (place: ChosenLocation): ChosenLocation =>
   place.displayText ? place : { ...place, displayText: getPlaceName(toLocationRecord(place)) }
 
-/** The corners among other fields, when all four are there. */
-export function getBox(fields: Partial<MapBox> | undefined): MapBox | undefined {
-  const { topLeftLatitude, topLeftLongitude, bottomRightLatitude, bottomRightLongitude } =
-    fields ?? {}
-  return topLeftLatitude && topLeftLongitude && bottomRightLatitude && bottomRightLongitude
-    ? { topLeftLatitude, topLeftLongitude, bottomRightLatitude, bottomRightLongitude }
-    : undefined
-}
-
 /** Where a filter looks, and what it asks of the homes there. */
 function splitFilter(filter: ListingFilter) {
-  const {
-    locations,
-    zoom,
-    topLeftLatitude,
-    topLeftLongitude,
-    bottomRightLatitude,
-    bottomRightLongitude,
-    ...wishes
-  } = filter
+  const { locations, zoom, ...wishes } = removeObjectKeys(filter, boxCorners)
   const scope = locations?.length ? { locations } : { ...getBox(filter), ...(zoom && { zoom }) }
   return { scope, wishes }
 }

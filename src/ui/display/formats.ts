@@ -1,35 +1,29 @@
 import type { Loose, Maybe } from '#/core/records/api-record'
-import { inUnits } from '#/core/text/numbers'
+import { inUnits, shortUnitOf, shortUnits } from '#/core/text/numbers'
 import { getDeviceBuildNo } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord, isValidString } from './common-helpers'
 
+export { formatPrice as formatPriceForPriceEstimator } from '#/core/text/numbers'
 export { decodeHtmlEntities } from '../text/html-entities'
-
-const units = [
-  { size: 1e12, letter: 'T' },
-  { size: 1e9, letter: 'B' },
-  { size: 1e6, letter: 'M' },
-  { size: 1e3, letter: 'K' },
-] as const
 
 /** A compact number that never carries into the next unit: 999,999 is 1000K. */
 export function formatNumber(value: number, digits = 2): string | number {
   if (!(Math.abs(value) >= 1)) return value
-  const unit = units.find(({ size }) => Math.abs(value) >= size)
-  return Number(inUnits(value, unit?.size ?? 1, digits)) + (unit?.letter ?? '')
+  const { size, letter } = shortUnitOf(value)
+  return Number(inUnits(value, size, digits)) + letter
 }
 
 /** A compact amount that carries: 999,950 is 1M. Whole amounts below 1000 stay numbers. */
 export function transformCurrency(value: number, decimals: number): string | number {
-  const index = units.findIndex(({ size }) => value >= size)
-  const unit = units[index]
+  const index = shortUnits.findIndex(({ size }) => value >= size)
+  const unit = shortUnits[index]
   if (!unit) {
     return Number.isInteger(value) ? value : (Math.round(value * 100) / 100).toFixed(decimals)
   }
   const factor = 10 ** decimals
   const scaled = Math.round((value * factor) / unit.size) / factor
-  const next = units[index - 1]
+  const next = shortUnits[index - 1]
   return scaled === 1000 && next ? `1${next.letter}` : `${scaled}${unit.letter}`
 }
 

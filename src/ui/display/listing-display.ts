@@ -1,19 +1,15 @@
-import { inpsectionAuctionTrackEvent, type TrackedListing } from '#/core/analytics/tracked-listing'
 import type { ChildcareService } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
-import { addToCalendar } from '#/platform/calendar'
 import { apiConstants } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { post } from '#/shell/requests'
-import { handleToast } from '#/shell/toasts'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { CommonHelpers, EListingStatus, ESaleMethod } from '#/urls'
 import { getHeroImageWhenNoImagesAvailable } from '../pictures/listing-pictures'
-import { type AustralianZone, type Moment, momentIn, zoneOfState } from './australian-time'
+import { type AustralianZone, type Moment, momentIn } from './australian-time'
 import { isValidString, type ListingAddress } from './common-helpers'
 import { type EstimateRecord, showFormattedPrice } from './estimate-display'
-import { dateToUnixTimestamp } from './property-times'
 import { dayjs } from './utc-dates'
 
 export { showPropertyReview } from '../pictures/listing-pictures'
@@ -172,59 +168,6 @@ export function getHeroImage(
 
 export const getBrandingImage = (fileName: unknown): string | null =>
   isValidString(fileName) ? `${apiConstants.imageBasePath}listing/376-min/${fileName}` : null
-
-type HomeEvent = {
-  title: string
-  start: Maybe<string>
-  end?: Maybe<string>
-  /** Comes before the address. */
-  message: string
-  savedText: string
-  /** Of the same event as a calendar file. */
-  filePath: Maybe<string>
-}
-
-/** Offers the inspection or auction of a home to the calendar of the device. */
-export async function addHomeToCalendar(
-  home: ListingAddress,
-  { title, start, end, message, savedText, filePath }: HomeEvent,
-): Promise<void> {
-  const zone = zoneOfState(home.state)
-  const [startDate, endDate] = [calenderEventDate(start, zone), calenderEventDate(end, zone)]
-  if (!startDate) return
-  const address = getInspectionAddress(home) ?? ''
-  const result = await addToCalendar({
-    title,
-    start: new Date(startDate),
-    ...(endDate && { end: new Date(endDate) }),
-    location: address,
-    notes: `${message} ${address}`,
-    fileUrl: `${apiConstants.pindleAPI}${filePath ?? ''}`,
-  })
-  if (result === 'saved') handleToast(savedText)
-  else if (result !== 'handed-over') handleToast(AppStrings.rejectCalendar, false)
-}
-
-/** Adds the listing's auction to the user's calendar. */
-export async function handleAddEvent(
-  auction: Maybe<Loose<{ date: string; calenderUrl: string }>>,
-  listing: TrackedListing & ListingAddress,
-): Promise<void> {
-  if (!auction) return
-  try {
-    const seconds = dateToUnixTimestamp(auction.date ?? '')
-    inpsectionAuctionTrackEvent(listing, seconds, AppStrings.saveAuctionTime)
-    await addHomeToCalendar(listing, {
-      title: AppStrings.propertyAuction,
-      start: auction.date,
-      message: AppStrings.auctionEventMsg,
-      savedText: AppStrings.successCalendar,
-      filePath: auction.calenderUrl,
-    })
-  } catch (error) {
-    logError({ error, eventName: 'ListingsDetails/AuctionList/handleAddEvent' })
-  }
-}
 
 /** The address of the partner's page for an offer; empty when there is none to open. */
 export async function fetchMakeAnOfferLink(

@@ -1,8 +1,7 @@
 import { slugify } from '#/core'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import { numberWithCommas } from '#/ui/display/formats'
-import { formatPriceForPriceEstimator } from '#/ui/display/short-amount'
+import { formatPriceForPriceEstimator, numberWithCommas } from '#/ui/display/formats'
 import { UrlService } from '#/urls'
 import type { SoldListing } from './tracked-property-record'
 

@@ -3,8 +3,9 @@ import type { ListingDetailRecord } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { getDateAndTime, handleAddEvent, renderAuctionDayDate } from '#/ui/display/listing-display'
+import { getDateAndTime, renderAuctionDayDate } from '#/ui/display/listing-display'
 import { ContentCard } from '#/ui/sections/ContentCard'
+import { handleAddEvent } from './calendar-events'
 import { ScheduleCard } from './ScheduleCard'
 
 /** Joins the card of the inspections above it. */

@@ -1,20 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { inpsectionAuctionTrackEvent } from '#/core/analytics/tracked-listing'
-import type { InspectionRecord, ListingDetailRecord } from '#/core/records'
+import type { ListingDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import {
-  addHomeToCalendar,
-  renderInspectionDayDate,
-  renderInspectionTime,
-} from '#/ui/display/listing-display'
-import { dateToUnixTimestamp } from '#/ui/display/property-times'
+import { renderInspectionDayDate, renderInspectionTime } from '#/ui/display/listing-display'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { EListingStatus } from '#/urls'
 import { viewEmailAgentTrackEvent } from '../listing-analytics'
+import { addInspection } from './calendar-events'
 import { ScheduleCard } from './ScheduleCard'
 
 type Props = {
@@ -72,22 +67,6 @@ export function InspectionTimes({ propertyDetail: listing, scrollToAgent }: Prop
     </ContentCard>
   )
 }
-
-const addInspection = (inspection: InspectionRecord, listing: ListingDetailRecord) =>
-  guarded('/InspectionTimes/handleAddEvent', async () => {
-    const { startAt, endAt, calenderUrl } = inspection
-    if (!startAt) return
-    const seconds = dateToUnixTimestamp(startAt)
-    inpsectionAuctionTrackEvent(listing, seconds, AppStrings.saveInspectionTime)
-    await addHomeToCalendar(listing, {
-      title: AppStrings.propertyInspection,
-      start: startAt,
-      end: endAt,
-      message: AppStrings.inpsectionEventMsg,
-      savedText: AppStrings.successCalendarInspction,
-      filePath: calenderUrl,
-    })
-  })
 
 const styles = StyleSheet.create({
   joined: { marginBottom: 0 },

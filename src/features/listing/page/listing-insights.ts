@@ -5,9 +5,8 @@ import {
   getRelevantDataPoints,
   type RelevantDataPoint,
 } from '#/features/property-sections/relevant-data-points'
-import { numberWithCommas } from '#/ui/display/formats'
+import { formatPriceForPriceEstimator, numberWithCommas } from '#/ui/display/formats'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
-import { formatPriceForPriceEstimator } from '#/ui/display/short-amount'
 import { ESaleMethod } from '#/urls'
 
 /** The figures beside a home for sale: its land, its suburb's growth and yield. */

@@ -8,7 +8,7 @@ import { AppStrings } from '#/theme/strings'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { saveAuctionTimeTrackEvent, viewAuctionPageViewPost } from '../results-analytics'
 import { type AuctionDay, asyncFetchAuctionList, setAuctionDate } from './auction-slice'
-import { addHomeToCalendar } from './calendar-event'
+import { addDayItemToCalendar } from './calendar-event'
 import { Calendar } from './DayStrip'
 import { DayTab } from './DayTab'
 import { dateIsSame } from './day-dates'
@@ -70,7 +70,7 @@ export const transformCalendarAuction = (days: readonly AuctionDay[] = []) =>
 
 function addAuction(item: DayItem) {
   saveAuctionTimeTrackEvent(item)
-  return addHomeToCalendar(item, {
+  return addDayItemToCalendar(item, {
     title: AppStrings.propertyAuction,
     start: 'auctionAt' in item ? item.auctionAt : undefined,
     message: AppStrings.auctionEventMsg,

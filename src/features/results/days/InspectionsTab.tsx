@@ -9,7 +9,7 @@ import { openProject } from '#/ui/homes/open-project'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { EListingEntityType } from '#/urls'
 import { saveInspectionTimeTrackEvent, viewInspectionPageViewPost } from '../results-analytics'
-import { addHomeToCalendar } from './calendar-event'
+import { addDayItemToCalendar } from './calendar-event'
 import { Calendar } from './DayStrip'
 import { DayTab } from './DayTab'
 import { dateIsSame } from './day-dates'
@@ -77,7 +77,7 @@ function openHome({ id, entityType, listingDetailLink }: DayItem) {
 
 function addInspection(item: DayItem) {
   saveInspectionTimeTrackEvent(item)
-  return addHomeToCalendar(item, {
+  return addDayItemToCalendar(item, {
     title: AppStrings.propertyInspection,
     start: item.inspectionStart,
     end: item.inspectionEnd,

@@ -1,5 +1,5 @@
 import { EModuleType } from '#/core'
-import type { MapBox } from '#/core/records'
+import { getSetCorners } from '#/core/search/map-box'
 import type { SearchState } from '#/core/state'
 import { DISMISSED_REMINDERS_KEY } from '#/shell/session-keys'
 import { type ListingSrData, type SearchLocation, UrlService } from '#/urls'
@@ -67,7 +67,7 @@ export function getReminderKey(search: ResultsState): string | undefined {
 const describeSchoolSearch = ({ appliedFilters }: ResultsState): ListingSrData => ({
   saleMethod: appliedFilters.saleMethod,
   ...(appliedFilters.locations?.length && { locations: appliedFilters.locations }),
-  ...getCorners(appliedFilters),
+  ...getSetCorners(appliedFilters),
 })
 
 function describeSearch({ appliedFilters, listingSrResponse }: ResultsState): ListingSrData {
@@ -92,16 +92,6 @@ function describeSearch({ appliedFilters, listingSrResponse }: ResultsState): Li
   return {
     saleMethod: appliedFilters.saleMethod,
     ...(places.length && { locations: places }),
-    ...getCorners(appliedFilters),
-  }
-}
-
-const getCorners = (filter: Partial<MapBox>): Partial<MapBox> => {
-  const { topLeftLatitude, topLeftLongitude, bottomRightLatitude, bottomRightLongitude } = filter
-  return {
-    ...(topLeftLatitude && { topLeftLatitude }),
-    ...(topLeftLongitude && { topLeftLongitude }),
-    ...(bottomRightLatitude && { bottomRightLatitude }),
-    ...(bottomRightLongitude && { bottomRightLongitude }),
+    ...getSetCorners(appliedFilters),
   }
 }

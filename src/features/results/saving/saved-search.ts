@@ -7,8 +7,8 @@ import {
 } from '#/core'
 import type { ListingFilter, ListingSrResponse, LocationRecord, MapBox } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { getBox } from '#/core/search/map-box'
 import { type ChosenLocation, getSaveSearchAlertType } from '#/features/search/search-input'
-import { getBox } from '#/features/search/start-search'
 import { EPropertyTypes } from '#/urls'
 
 type SaveSearchRequest = Parameters<SaveSearchUseCase['execute']>[0]

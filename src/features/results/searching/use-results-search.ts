@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { getBox } from '#/core/search/map-box'
 import {
   startValues,
   useReadSearchState,
@@ -10,7 +11,7 @@ import {
 import { saveUserLocation, setMapScreenMapDisplayType } from '#/features/map/map-slices'
 import { useClearPreviews } from '#/features/map/use-clear-previews'
 import { setFilterData } from '#/features/search/listing-filter'
-import { getBox, useStartSearch } from '#/features/search/start-search'
+import { useStartSearch } from '#/features/search/start-search'
 import { guarded } from '#/shell/guarded'
 import { store, useAppDispatch } from '#/shell/store'
 import { isAndroid } from '#/theme/device-constants'

@@ -1,5 +1,6 @@
 import { useFilters } from '#/core'
 import type { MapBox } from '#/core/records'
+import { getBox } from '#/core/search/map-box'
 import { useReadSearchState, useSetSchoolInfo } from '#/core/state'
 import { userLocationTrackEvent } from '#/features/home/home-analytics'
 import { saveUserLocation, setMapScreenMapDisplayType } from '#/features/map/map-slices'
@@ -11,7 +12,7 @@ import {
   updateSelectedPropertyMatomo,
 } from '#/features/search/listing-search-slice'
 import { type ChosenLocation, getSelectedLocationObj } from '#/features/search/search-input'
-import { getBox, useStartSearch } from '#/features/search/start-search'
+import { useStartSearch } from '#/features/search/start-search'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { store, useAppDispatch } from '#/shell/store'

@@ -1,5 +1,6 @@
 import { EModuleType, useListingsByGridIds, useLocationChange, useServices } from '#/core'
 import type { ListingFilter } from '#/core/records'
+import { getBox } from '#/core/search/map-box'
 import {
   useReadSearchState,
   useRunSearch,
@@ -8,7 +9,6 @@ import {
 } from '#/core/state'
 import { setFilterData } from '#/features/search/listing-filter'
 import { getSelectedLocationObj } from '#/features/search/search-input'
-import { getBox } from '#/features/search/start-search'
 import { isRefusal, refusalText } from '#/shell/refusal'
 import { store } from '#/shell/store'
 

@@ -1,1 +1,0 @@
-export { formatPrice as formatPriceForPriceEstimator } from '#/core/text/numbers'
