@@ -1,5 +1,4 @@
 export {
-  type DimensionName,
   type DimensionValue,
   type EventDimensions,
   mapEventDimensions,

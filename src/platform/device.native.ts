@@ -6,7 +6,7 @@ import {
 } from 'expo-application'
 import Constants from 'expo-constants'
 import { modelName, osVersion } from 'expo-device'
-import { Dimensions, PixelRatio, Platform } from 'react-native'
+import { Dimensions, Platform } from 'react-native'
 import type { Device } from './device'
 
 const { width, height } = Dimensions.get('window')
@@ -21,7 +21,6 @@ export const device: Device = {
   appVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   window: { width, height },
-  pixelDensity: PixelRatio.get(),
 }
 
 export const getDeviceId = async (): Promise<string> =>

@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import { Dimensions, PixelRatio } from 'react-native'
+import { Dimensions } from 'react-native'
 import { randomHex } from './random'
 
 export type Device = {
@@ -15,8 +15,6 @@ export type Device = {
   buildNumber: string
   /** The app's window in points, as it was when the app started. */
   window: { width: number; height: number }
-  /** Pixels in a point. */
-  pixelDensity: number
 }
 
 const { width, height } = Dimensions.get('window')
@@ -32,7 +30,6 @@ export const device: Device = {
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: '1',
   window: { width, height },
-  pixelDensity: PixelRatio.get(),
 }
 
 const idKey = 'device-id'

@@ -9,4 +9,4 @@ export {
   setStateManagementStrategy,
   useReadSearchState,
 } from './strategy'
-export { type SearchState, type SearchValues, startValues } from './values'
+export { type SearchState, startValues } from './values'

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 
 /** A day as "2025-03-31". */
-export const toDateText = (day: Dayjs): string => day.format('YYYY-MM-DD')
+const toDateText = (day: Dayjs): string => day.format('YYYY-MM-DD')
 
 /** Lenders stand by a pre-approval for this long. */
 const validDays = 90

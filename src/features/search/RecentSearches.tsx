@@ -17,9 +17,6 @@ import {
   type RecentSearchRecord,
 } from './recent-search-texts'
 
-export { onRecentSearchPropertyClick } from './place-pages'
-export { getRecentSearchDisplayText, getRecentSearchPriceText, type RecentSearchRecord }
-
 type Props<Search> = {
   recentSearches: readonly Search[]
   onRecentSearchClick: (search: Search) => void

@@ -11,7 +11,7 @@ LogBox.ignoreLogs(['onRegionDidChange is deprecated'])
 const restingTime = 300
 
 export function MapView(props: MapViewProps) {
-  const { ref, isMovable = true, logoPosition, attributionPosition, onMove } = props
+  const { ref, logoPosition, attributionPosition, onMove } = props
   const view = useRef<MapboxView>(null)
   const isReady = useRef(false)
   const zoom = useRef(0)
@@ -38,8 +38,8 @@ export function MapView(props: MapViewProps) {
       ref={view}
       style={props.style}
       styleURL={props.styleUrl}
-      scrollEnabled={isMovable}
-      zoomEnabled={isMovable}
+      scrollEnabled
+      zoomEnabled
       rotateEnabled={false}
       pitchEnabled={false}
       scaleBarEnabled={false}

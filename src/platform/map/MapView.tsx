@@ -22,8 +22,6 @@ export type MapViewProps = {
   /** Web address or `mapbox://styles/…` address of the style. Everything on the map outlives a change. */
   styleUrl: string
   style?: StyleProp<ViewStyle>
-  /** Whether the user can move the map; true by default. It never turns or tilts. */
-  isMovable?: boolean
   /** Where the logo and the sources' credits stand; without them neither shows. */
   logoPosition?: OrnamentPosition
   attributionPosition?: OrnamentPosition
@@ -52,7 +50,7 @@ export type MapViewRef = {
 }
 
 export function MapView(props: MapViewProps) {
-  const { ref, styleUrl, isMovable = true, logoPosition, attributionPosition } = props
+  const { ref, styleUrl, logoPosition, attributionPosition } = props
   const container = useRef<HTMLDivElement>(null)
   const [open, setOpen] = useState<OpenMap>()
   const [pressHandlers] = useState<PressHandlers>(() => new Map())
@@ -80,19 +78,6 @@ export function MapView(props: MapViewProps) {
 
   // What stands on the map has been placed by now, the camera included: children come first.
   useEffect(() => open?.content.showStyle(styleUrl), [open, styleUrl])
-
-  useEffect(() => {
-    if (!open) return
-    for (const gesture of [
-      'dragPan',
-      'scrollZoom',
-      'touchZoomRotate',
-      'doubleClickZoom',
-    ] as const) {
-      if (isMovable) open.map[gesture].enable()
-      else open.map[gesture].disable()
-    }
-  }, [open, isMovable])
 
   useEffect(
     () => open && drawOrnaments(open, { logo: logoPosition, attribution: attributionPosition }),

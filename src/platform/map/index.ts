@@ -1,4 +1,3 @@
-export { configureMap } from './configure'
 export * from './layers'
 export * from './MapCamera'
 export * from './MapImages'

@@ -12,5 +12,3 @@ export class ConfigService {
     return ApiPaths
   }
 }
-
-export type AppConfig = ReturnType<ConfigService['getAppConfig']>

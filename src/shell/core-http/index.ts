@@ -1,3 +1,3 @@
 export { ApiPaths } from './api-paths'
-export { type AppConfig, ConfigService } from './config-service'
+export { ConfigService } from './config-service'
 export { RestHttpService } from './rest-http-service'

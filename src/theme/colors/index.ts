@@ -2,6 +2,5 @@ export { AppColors } from './palette'
 export {
   EListingStatus,
   getColors,
-  type StatusBadge,
   tabSelectedForMatomo,
 } from './status-badges'
