@@ -4,21 +4,14 @@ import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
-import {
-  agencyBannerHeight,
-  agencyImageHeight,
-  agencyImageWidth,
-  propertyDetailCardImageHeight,
-  propertyDetailCardWidth,
-} from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
+import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
-import { removeHashFromString } from '#/ui/display/common-helpers'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
+import { cardStyles } from '#/ui/homes/card-styles'
+import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { Icon } from '#/ui/pictures/Icon'
-import { Image } from '#/ui/pictures/Image'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { CardRow } from '#/ui/scrolling/CardRow'
 import { HomeSection, SectionLoading } from '#/ui/sections/HomeSection'
@@ -106,23 +99,19 @@ function open(entry: ViewedEntry) {
 export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: () => void }) {
   const price = card.priceText === null ? AppStrings.contactAgent : card.priceText
   return (
-    <Touchable style={styles.card} activeOpacity={0.8} onPress={onPress}>
-      <View style={styles.pictures}>
-        <ImageView imageSource={{ uri: card.propertyImage }} size="custom" style={styles.picture} />
+    <Touchable style={cardStyles.rowCard} activeOpacity={0.8} onPress={onPress}>
+      <View style={cardStyles.pictures}>
+        <ImageView
+          imageSource={{ uri: card.propertyImage }}
+          size="custom"
+          style={cardStyles.picture}
+        />
         {card.agencyLogo ? (
-          <View
-            style={[
-              styles.agency,
-              { backgroundColor: removeHashFromString(card.agencyBrandColor) },
-            ]}
-          >
-            <Image
-              source={{ uri: card.agencyLogo }}
-              contentFit="contain"
-              contentPosition="left"
-              style={styles.agencyLogo}
-            />
-          </View>
+          <AgencyStrip
+            logo={card.agencyLogo}
+            color={card.agencyBrandColor}
+            style={cardStyles.agency}
+          />
         ) : null}
       </View>
       {card.isEstimateProperty && (
@@ -137,12 +126,12 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
       ) : null}
       <View style={styles.texts}>
         {isProject(card) ? (
-          <TextView title={card.title} style={styles.price} numberOfLines={1} />
+          <TextView title={card.title} style={cardStyles.price} numberOfLines={1} />
         ) : (
           <View style={styles.priceLine}>
             <TextView
               title={price}
-              style={styles.price}
+              style={cardStyles.price}
               containerStyle={styles.shrinking}
               numberOfLines={1}
             />
@@ -151,9 +140,13 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
             )}
           </View>
         )}
-        <TextView title={card.address} style={styles.address} numberOfLines={1} />
+        <TextView
+          title={card.address}
+          style={[cardStyles.address, styles.address]}
+          numberOfLines={1}
+        />
         {isProject(card) ? (
-          <TextView title={price} style={[styles.price, styles.bottom]} numberOfLines={1} />
+          <TextView title={price} style={[cardStyles.price, styles.bottom]} numberOfLines={1} />
         ) : (
           <>
             <AccommodationCard data={card.accommodationData} containerStyle={styles.bottom} />
@@ -168,36 +161,13 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: propertyDetailCardWidth,
-    borderRadius: 12,
-    backgroundColor: AppColors.white,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
-  },
-  pictures: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
-  picture: {
-    width: propertyDetailCardWidth,
-    height: propertyDetailCardImageHeight,
-    borderRadius: 0,
-  },
-  agency: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: agencyBannerHeight,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-  },
-  agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
   unlisted: { position: 'absolute', top: -5, left: 10 },
   underOffer: { position: 'absolute', top: 45, left: 10, backgroundColor: AppColors.primary },
   underOfferText: { color: AppColors.white },
   texts: { flexGrow: 1, padding: 16 },
   priceLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1 },
-  price: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 24 },
-  address: { marginTop: 8, fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  address: { marginTop: 8 },
   bottom: { marginTop: 12 },
   type: { marginTop: 16 },
 })

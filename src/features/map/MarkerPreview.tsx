@@ -6,14 +6,11 @@ import { useListingSrResponse, usePreviewSelection, useSetPreviewSelection } fro
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { FONT_FAMILY } from '#/theme/fonts'
-import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Icon } from '#/ui/pictures/Icon'
 import { DividerView } from '#/ui/sections/DividerView'
-import { TextView } from '#/ui/text/TextView'
 import { OffMarketCard } from './EstimatePreviewCard'
 import { ListingDetails } from './ListingPreviewCard'
+import { PlacesHeader } from './PlacesHeader'
 
 /** What floats over the lower part of the map for the marker that was pressed last. */
 export function SelectedProperty() {
@@ -48,22 +45,7 @@ export function ListingTile({ activeMarker }: { activeMarker: MarkerSelection[] 
   )
   return (
     <View style={styles.panel}>
-      <View style={styles.header}>
-        <TextView
-          title={`${activeMarker.length} places at this location`}
-          containerStyle={styles.headingContainer}
-          style={styles.heading}
-          numberOfLines={1}
-          role="heading"
-        />
-        <Icon
-          iconName={iconConstants.closeIcon}
-          size={20}
-          color={AppColors.quaternary}
-          isDisabled={false}
-          onPress={close}
-        />
-      </View>
+      <PlacesHeader count={activeMarker.length} onClose={close} />
       <FlatList
         data={[...listings, ...properties]}
         keyExtractor={(home) => ('id' in home ? String(home.id) : home.seoSlug)}
@@ -144,8 +126,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
   },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  headingContainer: { flex: 1 },
-  heading: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16 },
   divider: { marginVertical: 3 },
 })

@@ -17,25 +17,19 @@ import { addNote, deleteNote } from '#/shell/notes'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
-import {
-  agencyBannerHeight,
-  agencyImageHeight,
-  agencyImageWidth,
-  propertyDetailCardImageHeight,
-} from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { removeHashFromString } from '#/ui/display/common-helpers'
 import { decodeHtmlEntities } from '#/ui/display/formats'
 import { getBrandingImage } from '#/ui/display/listing-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { AffordabilityTagLabel } from '#/ui/homes/AffordabilityTagLabel'
+import { cardStyles } from '#/ui/homes/card-styles'
 import { Shortlist } from '#/ui/homes/Shortlist'
 import { getSavedByText } from '#/ui/homes/saved-by'
 import { shareHomeLink } from '#/ui/homes/sharing'
+import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { Icon } from '#/ui/pictures/Icon'
-import { Image } from '#/ui/pictures/Image'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
@@ -71,9 +65,13 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
       <ImageView
         imageSource={{ uri: getSavedPicture(home) }}
         size="custom"
-        style={styles.picture}
+        style={cardStyles.picture}
       />
-      <AgencyBar agency={home.agency} />
+      <AgencyStrip
+        logo={getBrandingImage(home.agency?.logoFileName)}
+        color={home.agency?.brandColour}
+        style={[cardStyles.agency, styles.agency]}
+      />
       <View style={styles.content}>
         {isFriendProperty && <SavedBy friends={home.friendsInListing} />}
         <Text
@@ -89,7 +87,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
         {!isProject(home) && home.affordabilityTag && (
           <AffordabilityTagLabel affordabilityTag={home.affordabilityTag} />
         )}
-        <TextView title={address} style={styles.address} numberOfLines={2} />
+        <TextView title={address} style={cardStyles.address} numberOfLines={2} />
         {isParent && home.priceText && (
           <TextView title={home.priceText} style={styles.price} numberOfLines={1} />
         )}
@@ -124,22 +122,6 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
     </Pressable>
   )
 })
-
-function AgencyBar({ agency }: Pick<SavedPropertyRecord, 'agency'>) {
-  const logo = getBrandingImage(agency?.logoFileName)
-  return (
-    <View style={[styles.agency, { backgroundColor: removeHashFromString(agency?.brandColour) }]}>
-      {logo && (
-        <Image
-          source={{ uri: logo }}
-          contentFit="contain"
-          contentPosition="left"
-          style={styles.agencyLogo}
-        />
-      )}
-    </View>
-  )
-}
 
 function SavedBy({ friends = [] }: { friends?: SavedPropertyRecord['friendsInListing'] }) {
   const text = getSavedByText(friends.flatMap(({ firstName }) => firstName ?? []))
@@ -246,26 +228,10 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: propertyDetailCardImageHeight, borderRadius: 0 },
-  agency: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: agencyBannerHeight,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-  },
-  agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
+  agency: { paddingHorizontal: 12 },
   content: { gap: 8, padding: 12 },
   savedBy: { borderWidth: 1, borderColor: AppColors.divider, backgroundColor: AppColors.white },
-  price: {
-    fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
-    fontSize: 18,
-    lineHeight: 24,
-    color: AppColors.blackColor,
-  },
-  address: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  price: { ...cardStyles.price, fontSize: 18, color: AppColors.blackColor },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
   sold: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   soldIcon: {

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
+import { LoadingDots } from '#/ui/states/LoadingDots'
 
 type Props = Pick<ViewProps, 'onLayout'> & {
   isLoading: boolean
@@ -42,24 +42,11 @@ export const FooterButtons = ({
   </View>
 )
 
-const dots = [0, 1, 2]
-
-export function TransparentLoader() {
-  const [highlighted, setHighlighted] = useState(0)
-
-  useEffect(() => {
-    const timer = setInterval(() => setHighlighted((dot) => (dot + 1) % dots.length), 200)
-    return () => clearInterval(timer)
-  }, [])
-
-  return (
-    <View style={styles.dots} role="progressbar" aria-label="Loading" aria-busy accessible>
-      {dots.map((dot) => (
-        <View key={dot} style={[styles.dot, dot === highlighted && styles.highlightedDot]} />
-      ))}
-    </View>
-  )
-}
+export const TransparentLoader = () => (
+  <View role="progressbar" aria-label="Loading" aria-busy accessible>
+    <LoadingDots style={styles.dots} dotStyle={styles.dot} darkDotStyle={styles.highlightedDot} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   footer: {
@@ -91,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.transparent,
   },
   resetText: { color: AppColors.primary },
-  dots: { flexDirection: 'row', gap: 8 },
+  dots: { gap: 8 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: AppColors.white },
   highlightedDot: { backgroundColor: AppColors.iconColor },
 })

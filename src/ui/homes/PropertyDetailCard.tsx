@@ -1,21 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import { AppColors } from '#/theme/colors'
-import {
-  agencyBannerHeight,
-  agencyImageHeight,
-  agencyImageWidth,
-  propertyDetailCardImageHeight,
-  propertyDetailCardWidth,
-} from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '../controls/Touchable'
-import { removeHashFromString } from '../display/common-helpers'
-import { Image } from '../pictures/Image'
+import { AgencyStrip } from '../pictures/AgencyStrip'
 import { ImageView } from '../pictures/ImageView'
 import { Label } from '../text/Label'
 import { TextView } from '../text/TextView'
 import { AccommodationCard, type AccommodationData } from './AccommodationCard'
+import { cardStyles } from './card-styles'
 
 type Props = {
   onPress?: () => void
@@ -49,32 +40,27 @@ export function PropertyDetailCard({
   doHideBottomSection = false,
 }: Props) {
   return (
-    <Touchable style={styles.card} onPress={onPress} activeOpacity={0.8}>
-      <View style={styles.pictures}>
-        <ImageView imageSource={{ uri: propertyImage }} size="custom" style={styles.picture} />
+    <Touchable style={cardStyles.rowCard} onPress={onPress} activeOpacity={0.8}>
+      <View style={cardStyles.pictures}>
+        <ImageView imageSource={{ uri: propertyImage }} size="custom" style={cardStyles.picture} />
         {agencyLogo !== '' && (
-          <View
-            style={[styles.agency, { backgroundColor: removeHashFromString(agencyBrandColor) }]}
-          >
-            <Image
-              source={{ uri: agencyLogo }}
-              contentFit="contain"
-              contentPosition="left"
-              style={styles.agencyLogo}
-            />
-          </View>
+          <AgencyStrip
+            logo={agencyLogo}
+            color={agencyBrandColor}
+            style={[cardStyles.agency, styles.agency]}
+          />
         )}
       </View>
       <View style={styles.texts}>
         <View>
           <TextView
             title={priceText === null ? AppStrings.contactAgent : priceText}
-            style={styles.price}
+            style={cardStyles.price}
             numberOfLines={1}
           />
           <TextView
             title={address}
-            style={[styles.address, addressLabelStyle]}
+            style={[cardStyles.address, addressLabelStyle]}
             numberOfLines={numberOfLinesForAddress}
           />
         </View>
@@ -90,30 +76,7 @@ export function PropertyDetailCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: propertyDetailCardWidth,
-    borderRadius: 12,
-    backgroundColor: AppColors.white,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
-  },
-  pictures: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
-  picture: {
-    width: propertyDetailCardWidth,
-    height: propertyDetailCardImageHeight,
-    borderRadius: 0,
-  },
-  agency: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: agencyBannerHeight,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-  },
-  agencyLogo: { width: agencyImageWidth, height: agencyImageHeight },
+  agency: { paddingHorizontal: 12 },
   texts: { flexGrow: 1, justifyContent: 'space-between', gap: 12, padding: 12 },
-  price: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 24 },
-  address: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
   bottom: { gap: 8 },
 })

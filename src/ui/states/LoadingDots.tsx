@@ -4,10 +4,14 @@ import { AppColors } from '#/theme/colors'
 
 const dots = [0, 1, 2]
 
-type Props = { style?: StyleProp<ViewStyle>; dotStyle?: StyleProp<ViewStyle> }
+type Props = {
+  style?: StyleProp<ViewStyle>
+  dotStyle?: StyleProp<ViewStyle>
+  darkDotStyle?: StyleProp<ViewStyle>
+}
 
 /** Three dots that turn dark one after the other. */
-export function LoadingDots({ style, dotStyle }: Props) {
+export function LoadingDots({ style, dotStyle, darkDotStyle = styles.darkDot }: Props) {
   const [darkDot, setDarkDot] = useState(0)
 
   useEffect(() => {
@@ -18,7 +22,7 @@ export function LoadingDots({ style, dotStyle }: Props) {
   return (
     <View style={[styles.row, style]}>
       {dots.map((dot) => (
-        <View key={dot} style={[styles.dot, dotStyle, dot === darkDot && styles.darkDot]} />
+        <View key={dot} style={[styles.dot, dotStyle, dot === darkDot && darkDotStyle]} />
       ))}
     </View>
   )

@@ -7,20 +7,18 @@ import {
 } from '#/core'
 import type { AffordabilityListing } from '#/core/affordability/records'
 import { getHeroImage } from '#/features/map/map-library'
+import { PlacesHeader } from '#/features/map/PlacesHeader'
 import { PreviewCard } from '#/features/map/PreviewCard'
 import { ProjectPofileChild } from '#/features/map/ProjectPofileChild'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
-import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { getProjectProfileHeroImage } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { openProject } from '#/ui/homes/open-project'
-import { Icon } from '#/ui/pictures/Icon'
 import { DividerView } from '#/ui/sections/DividerView'
 import { Label } from '#/ui/text/Label'
-import { TextView } from '#/ui/text/TextView'
 import { CommonHelpers, EListingEntityType } from '#/urls'
 
 type Props = { listing: readonly AffordabilityListing[]; onClosePreview: () => void }
@@ -32,22 +30,11 @@ export function MarkerPreview({ listing: listings, onClosePreview }: Props) {
   return (
     <View style={[styles.sheet, (others.length > 0 || isProject(first)) && styles.tallSheet]}>
       {others.length > 0 && (
-        <View style={styles.header}>
-          <TextView
-            title={`${listings.length} places at this location`}
-            containerStyle={styles.headingContainer}
-            style={styles.heading}
-            numberOfLines={1}
-            role="heading"
-          />
-          <Icon
-            iconName={iconConstants.closeIcon}
-            size={20}
-            color={AppColors.quaternary}
-            isDisabled={false}
-            onPress={onClosePreview}
-          />
-        </View>
+        <PlacesHeader
+          count={listings.length}
+          onClose={onClosePreview}
+          headingStyle={styles.heading}
+        />
       )}
       <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
         {listings.map((listing, index) => (
@@ -146,11 +133,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
   },
   tallSheet: { maxHeight: 250 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  headingContainer: { flex: 1 },
-  heading: {
-    fontFamily: FONT_FAMILY.SANS_MEDIUM,
-    fontSize: 16,
-    color: AppColors.infoCircleStroke,
-  },
+  heading: { color: AppColors.infoCircleStroke },
 })

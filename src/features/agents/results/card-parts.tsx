@@ -4,9 +4,8 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
-import { removeHashFromString } from '#/ui/display/common-helpers'
+import { AgencyBanner } from '#/ui/pictures/AgencyBanner'
 import { getProfilePicture } from '#/ui/pictures/agent-pictures'
-import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
 
 type BandProps = { agency: Pick<AgentAgency, 'logoFileName' | 'brandColour' | 'name'> }
@@ -14,15 +13,13 @@ type BandProps = { agency: Pick<AgentAgency, 'logoFileName' | 'brandColour' | 'n
 /** The agency's logo on its colour. */
 export const LogoBand = ({ agency: { logoFileName, brandColour, name } }: BandProps) =>
   logoFileName ? (
-    <View style={[styles.band, { backgroundColor: removeHashFromString(brandColour) }]}>
-      <ImageView
-        imageSource={{ uri: getProfilePicture(logoFileName) }}
-        size="custom"
-        resizeMode="contain"
-        style={styles.logo}
-        aria-label={name}
-      />
-    </View>
+    <AgencyBanner
+      logo={getProfilePicture(logoFileName)}
+      color={brandColour}
+      name={name}
+      style={styles.band}
+      logoStyle={styles.logo}
+    />
   ) : null
 
 type FigureProps = {
@@ -75,7 +72,7 @@ export const cardStyles = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  band: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  band: { height: 60, alignItems: 'center' },
   logo: { width: 160, height: 40, borderRadius: 0 },
   figure: { flex: 1, paddingRight: 8 },
   centred: { alignItems: 'center', paddingRight: 0 },

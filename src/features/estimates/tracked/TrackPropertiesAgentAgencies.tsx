@@ -13,8 +13,7 @@ import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { Touchable } from '#/ui/controls/Touchable'
-import { removeHashFromString } from '#/ui/display/common-helpers'
-import { Image } from '#/ui/pictures/Image'
+import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
 import type { AgentAgencyCard } from './agent-cards'
@@ -73,7 +72,7 @@ export function TrackPropertiesAgentAgencies({
 
   return (
     <View style={styles.card}>
-      <AgencyBanner {...agencyBanner} name={agencyData.agencyName ?? ''} />
+      <AgencyLink {...agencyBanner} name={agencyData.agencyName ?? ''} />
       <View style={styles.body}>
         <Touchable style={styles.person} activeOpacity={0.8} onPress={openProfile}>
           {agentData && <Portrait agent={agentData} />}
@@ -115,22 +114,19 @@ export function TrackPropertiesAgentAgencies({
 
 type BannerProps = AgentAgencyCard['agencyBanner'] & { name: string }
 
-const AgencyBanner = ({ brandColorHex, logoFileName, id, name }: BannerProps) => (
+const AgencyLink = ({ brandColorHex, logoFileName, id, name }: BannerProps) => (
   <Touchable
-    style={[styles.banner, { backgroundColor: removeHashFromString(brandColorHex) }]}
     aria-label={name}
     disabled={!id}
     activeOpacity={0.8}
     onPress={() => id && NavigationService.push(RouteNames.agencyProfile, { id })}
   >
-    {logoFileName !== '' && (
-      <Image
-        source={{ uri: logoFileName }}
-        contentFit="contain"
-        contentPosition="left"
-        style={styles.logo}
-      />
-    )}
+    <AgencyStrip
+      logo={logoFileName}
+      color={brandColorHex}
+      style={styles.banner}
+      logoStyle={styles.logo}
+    />
   </Touchable>
 )
 
@@ -163,7 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     overflow: 'hidden',
   },
-  banner: { height: 50, justifyContent: 'center', paddingHorizontal: 16 },
+  banner: { height: 50 },
   logo: { width: 130, height: 24 },
   body: { flexGrow: 1, gap: 16, padding: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },

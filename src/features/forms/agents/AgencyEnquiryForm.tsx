@@ -11,8 +11,8 @@ import {
 } from '#/core'
 import type { AgencyRecord } from '#/core/agents/records'
 import { outcomeOf } from '../send-outcome'
-import { AgencyBanner } from './AgencyBanner'
 import { GeneralEnquiry } from './GeneralEnquiry'
+import { RecipientAgency } from './RecipientAgency'
 
 type Props = {
   agencyData: AgencyRecord
@@ -34,7 +34,7 @@ export function AgencyEnquiryForm({
   return (
     <View>
       {displayBanner && (
-        <AgencyBanner agency={agency} eventName="/AgencyEnquiryForm/onPressAgentProfile" />
+        <RecipientAgency agency={agency} eventName="/AgencyEnquiryForm/onPressAgentProfile" />
       )}
       <GeneralEnquiry
         eventName="/AgencyEnquiryForm/onSubmit"

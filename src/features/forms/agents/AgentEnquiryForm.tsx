@@ -9,8 +9,8 @@ import {
 } from '#/core'
 import type { AgentAgency, AgentRecord } from '#/core/agents/records'
 import { outcomeOf } from '../send-outcome'
-import { AgencyBanner } from './AgencyBanner'
 import { GeneralEnquiry } from './GeneralEnquiry'
+import { RecipientAgency } from './RecipientAgency'
 
 type Props = {
   /** Some answers have the ids under other names. */
@@ -32,7 +32,7 @@ export function AgentEnquiryForm({
 
   return (
     <View>
-      <AgencyBanner agency={agency} eventName="/AgentEnquiryForm/onPressAgentProfile" />
+      <RecipientAgency agency={agency} eventName="/AgentEnquiryForm/onPressAgentProfile" />
       <GeneralEnquiry
         eventName="/AgentEnquiryForm/onSubmit"
         pageUrl={customUrl.agentDetail}

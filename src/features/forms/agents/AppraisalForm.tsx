@@ -12,7 +12,6 @@ import { RouteNames } from '#/shell/routes'
 import { getSaleMethod } from '#/ui/display/listing-display'
 import { getAgentImage } from '#/ui/pictures/agent-pictures'
 import { Agent } from '../listing/Agent'
-import { AgencyBanner } from './AgencyBanner'
 import { AppraisalRequest } from './AppraisalRequest'
 import {
   type AppraisalAddress,
@@ -22,6 +21,7 @@ import {
   getAgentAgencyAppraisal,
   getAppraisalDimensions,
 } from './appraisal-request'
+import { RecipientAgency } from './RecipientAgency'
 
 type Props = {
   /** The agency that is asked. */
@@ -43,7 +43,7 @@ export function AppraisalForm({ data, agentData, address, analyticsEventCategory
 
   return (
     <View>
-      <AgencyBanner agency={brand} eventName="/AppraisalForm/onPressAgency" />
+      <RecipientAgency agency={brand} eventName="/AppraisalForm/onPressAgency" />
       <AppraisalRequest
         eventName="/AppraisalForm/handleSubmitAppraisal"
         description={`Request a market appraisal from ${name || 'a local agency'}`}

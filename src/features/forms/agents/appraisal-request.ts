@@ -6,7 +6,7 @@ import type { LocationRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { OwnerAnswer } from '../fields/OwnerQuestion'
 import type { Person } from '../fields/person-rules'
-import type { BannerAgency } from './AgencyBanner'
+import type { BannerAgency } from './RecipientAgency'
 
 export type AppraisalAddress = Pick<
   LocationRecord,

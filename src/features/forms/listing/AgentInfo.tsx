@@ -14,14 +14,10 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Checkbox } from '#/ui/controls/Checkbox'
 import { RadioGroup } from '#/ui/controls/RadioGroup'
-import {
-  getStreetAddress,
-  getSuburbNameOnly,
-  removeHashFromString,
-} from '#/ui/display/common-helpers'
+import { getStreetAddress, getSuburbNameOnly } from '#/ui/display/common-helpers'
 import { getAgentContact, getBrandingImage, getSaleMethod } from '#/ui/display/listing-display'
+import { AgencyBanner } from '#/ui/pictures/AgencyBanner'
 import { getAgentImage } from '#/ui/pictures/agent-pictures'
-import { ImageView } from '#/ui/pictures/ImageView'
 import { useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
 import { SectionHeader } from '#/ui/sections/SectionHeader'
 import { KorText } from '#/ui/text/KorText'
@@ -104,7 +100,7 @@ export function AgentInfo({
 
   return (
     <View style={[styles.block, containerStyle]} onLayout={onLayout}>
-      <AgencyBanner listing={listing} isLink={!isFromPhotoGallery} />
+      <ListingAgency listing={listing} isLink={!isFromPhotoGallery} />
       <View style={styles.body}>
         <SectionHeader
           leftIconName={iconConstants.enquiry}
@@ -171,7 +167,7 @@ export function AgentInfo({
 
 type BannerProps = { listing: ListingDetailRecord; isLink: boolean }
 
-function AgencyBanner({ listing, isLink }: BannerProps) {
+function ListingAgency({ listing, isLink }: BannerProps) {
   const { id, name, brandColour, logoFileName } = listing.agency ?? {}
 
   const openAgency = () =>
@@ -182,16 +178,14 @@ function AgencyBanner({ listing, isLink }: BannerProps) {
     })
 
   return (
-    <View style={[styles.banner, { backgroundColor: removeHashFromString(brandColour) }]}>
-      <ImageView
-        imageSource={{ uri: getBrandingImage(logoFileName) ?? '' }}
-        size="custom"
-        style={styles.logo}
-        resizeMode="contain"
-        onPress={isLink ? openAgency : undefined}
-        aria-label={name ?? undefined}
-      />
-    </View>
+    <AgencyBanner
+      logo={getBrandingImage(logoFileName) ?? ''}
+      color={brandColour}
+      name={name ?? undefined}
+      onPress={isLink ? openAgency : undefined}
+      style={styles.banner}
+      logoStyle={styles.logo}
+    />
   )
 }
 
@@ -251,7 +245,7 @@ function getPageAddress(listing: ListingDetailRecord): string | undefined {
 
 const styles = StyleSheet.create({
   block: { marginVertical: 8, paddingBottom: 32, backgroundColor: AppColors.white },
-  banner: { height: 50, justifyContent: 'center', paddingHorizontal: 16 },
+  banner: { paddingHorizontal: 16 },
   logo: { width: 130, height: 25 },
   body: { gap: 24, padding: 16, paddingTop: 24 },
   message: { height: 130, paddingRight: 10 },

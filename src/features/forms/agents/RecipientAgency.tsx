@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Loose } from '#/core/records/api-record'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { removeHashFromString } from '#/ui/display/common-helpers'
+import { AgencyBanner } from '#/ui/pictures/AgencyBanner'
 import { getProfilePicture } from '#/ui/pictures/agent-pictures'
-import { ImageView } from '#/ui/pictures/ImageView'
 
 export type BannerAgency = Loose<{
   id: number | string
@@ -21,7 +20,7 @@ type Props = {
 }
 
 /** The logo of the agency that a form goes to; it leads to the agency's profile. */
-export function AgencyBanner({ agency, eventName }: Props) {
+export function RecipientAgency({ agency, eventName }: Props) {
   const { id, name, logoFileName, brandColour } = agency ?? {}
   if (!logoFileName) return null
 
@@ -31,20 +30,16 @@ export function AgencyBanner({ agency, eventName }: Props) {
     })
 
   return (
-    <View style={[styles.banner, { backgroundColor: removeHashFromString(brandColour) }]}>
-      <ImageView
-        imageSource={{ uri: getProfilePicture(logoFileName) }}
-        size="custom"
-        style={styles.logo}
-        resizeMode="contain"
-        onPress={openAgency}
-        aria-label={name || 'Agency'}
-      />
-    </View>
+    <AgencyBanner
+      logo={getProfilePicture(logoFileName)}
+      color={brandColour}
+      name={name || 'Agency'}
+      onPress={openAgency}
+      logoStyle={styles.logo}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 50, justifyContent: 'center' },
   logo: { width: '100%', height: 30, borderRadius: 0 },
 })
