@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios'
 import { device } from '#/platform/device'
-import { getDeviceBuildNo, getDeviceVersion, OS } from '#/theme/device-constants'
+import { getBuildNo, getDeviceVersion, OS } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { withoutNulls } from './absent-values'
 import { apiConstants, isDevelopment } from './configuration'
@@ -17,7 +17,7 @@ export const globalHttpConfig: Record<string, string> = {
   'X-KOR-APIKEY': apiConstants.brixApiKey,
   'x-mob-app-version': getDeviceVersion,
   'x-mob-app-os': OS,
-  'x-mob-app-version-code': getDeviceBuildNo.slice(0, 3),
+  'x-mob-app-version-code': getBuildNo(),
 }
 
 /** Which statuses come back as responses, for the policy below to judge. */

@@ -5,13 +5,14 @@ import { describeListing } from '#/core/analytics/listing-strategy'
 import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
+import { getPropertyAddressUpdated } from '#/features/saved/property-address'
 import { openWebAddress } from '#/platform/outside-links'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppSelector } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
-import { getFullAddresswithoutState, getListingFullAddress } from '#/ui/display/common-helpers'
+import { getListingFullAddress } from '#/ui/display/common-helpers'
 import { getPropertyPrice } from '#/ui/display/listing-display'
 import { getFloorImageArray } from '#/ui/pictures/listing-pictures'
 import { EListingStatus, UrlService } from '#/urls'
@@ -58,7 +59,7 @@ export function useListingDetails({
             showEnquireButton: true,
             images: getFloorImageArray(listing, listing.floorPlans),
             index: 0,
-            address: getFullAddresswithoutState(listing),
+            address: getPropertyAddressUpdated(listing),
             id: listing.id,
             propertyData: listing,
             screenName: RouteNames.listingDetails,

@@ -5,12 +5,10 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { Touchable } from '#/ui/controls/Touchable'
 import { ConfirmationModal } from '#/ui/overlays/ConfirmationModal'
-import { Icon } from '#/ui/pictures/Icon'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { KorHeading } from '#/ui/text/KorHeading'
-import { TextView } from '#/ui/text/TextView'
+import { KorTextIcon } from '#/ui/text/KorTextIcon'
 import { type Friend, getFullName } from './friends'
 import { removeFriend } from './msp-slice'
 
@@ -66,14 +64,17 @@ function FriendDetailRow({
 
   return (
     <>
-      <Touchable
-        style={styles.row}
+      <KorTextIcon
+        text={name}
+        iconName={iconConstants.trash}
+        size={20}
+        iconColor={AppColors.redColor}
+        mainContainerStyle={styles.friend}
+        containerStyle={styles.row}
+        textContainerStyle={styles.nameText}
         aria-label={`Remove ${name}`}
         onPress={() => setIsConfirming(true)}
-      >
-        <TextView title={name} containerStyle={styles.name} style={styles.nameText} />
-        <Icon iconName={iconConstants.trash} size={20} color={AppColors.redColor} />
-      </Touchable>
+      />
       <ConfirmationModal
         visible={isConfirming}
         heading="Are you sure you want to delete this person?"
@@ -95,13 +96,13 @@ const styles = StyleSheet.create({
     borderBottomColor: AppColors.secondry,
   },
   headingText: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 18, lineHeight: 24 },
+  friend: { alignSelf: 'stretch' },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    flexDirection: 'row-reverse',
+    justifyContent: 'space-between',
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 16,
   },
-  name: { flex: 1 },
-  nameText: { fontSize: 16, lineHeight: 22 },
+  nameText: { fontFamily: FONT_FAMILY.SANS_REGULAR, fontSize: 16, lineHeight: 22 },
 })

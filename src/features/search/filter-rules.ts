@@ -11,6 +11,7 @@ import {
   filterTypes,
   getSaleMethod,
   type PanelFilter,
+  transformProperty,
 } from './listing-filter'
 import { getSearchBodyParamsForCount } from './request-bodies'
 import type { ChosenLocation } from './search-input'
@@ -73,8 +74,7 @@ export function getFilteredPropertyOptions(filter: PanelFilter): readonly Filter
 
 /** Takes a value out of the list or puts it in; an empty one empties the list. */
 export function toggleArrayValue<Value>(list: Maybe<readonly Value[]>, value: Value): Value[] {
-  if (!value || !Array.isArray(list)) return []
-  return list.includes(value) ? list.filter((one) => one !== value) : [...list, value]
+  return value ? transformProperty(list, { value }) : []
 }
 
 /** The filter after a choice, without the choices that this one rules out. */

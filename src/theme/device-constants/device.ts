@@ -9,6 +9,7 @@ export const isAndroid13OrAbove = device.apiLevel >= 33
 
 export const getDeviceVersion = device.appVersion
 export const getDeviceBuildNo = device.buildNumber
+export const getBuildNo = (): string => getDeviceBuildNo.slice(0, 3)
 export const getDeviceModal = device.model
 export const getDeviceSystemVersion = device.systemVersion
 export const getDeviceUniqueId = getDeviceId()

@@ -1,6 +1,5 @@
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { inUnits, shortUnitOf, shortUnits } from '#/core/text/numbers'
-import { getDeviceBuildNo } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord, isValidString } from './common-helpers'
 
@@ -131,8 +130,6 @@ export function getDevelopmentContactNo(
   const number = project?.developmentContactNo
   return number && number !== '0' ? number : undefined
 }
-
-export const getBuildNo = (): string => getDeviceBuildNo.slice(0, 3)
 
 export const getAffordabilityTagMatomoEventName = (label: string): string =>
   capitalizeFirstLetterOfEachWord(label).replaceAll(' ', '')

@@ -16,6 +16,8 @@ type Props = {
   /** Makes the whole row pressable. */
   onPress?: () => void
   disabled?: boolean
+  /** What a press does, where the text does not say it. */
+  'aria-label'?: string
   containerStyle?: StyleProp<ViewStyle>
   mainContainerStyle?: StyleProp<ViewStyle>
   /** Follows the text of a row that is not pressable, and is pressable itself. */
@@ -34,19 +36,29 @@ export function KorTextIcon({
   textContainerStyle,
   onPress,
   disabled,
+  'aria-label': label,
   containerStyle,
   mainContainerStyle = styles.column,
   secondIcon,
   secondIconOnPress,
 }: Props) {
-  if (!iconName || !text) return <View style={mainContainerStyle} />
+  if (!iconName || text === undefined) return <View style={mainContainerStyle} />
   const icon = { iconName, size, color: iconColor, containerStyle: iconContainerStyle }
   return (
     <View style={mainContainerStyle}>
       {onPress ? (
-        <Touchable style={[styles.row, containerStyle]} onPress={onPress} disabled={disabled}>
+        <Touchable
+          style={[styles.row, containerStyle]}
+          onPress={onPress}
+          disabled={disabled}
+          aria-label={label}
+        >
           <KorIcon {...icon} viewBox={viewBox} />
-          <TextView title={text} style={[styles.title, textContainerStyle]} />
+          <TextView
+            title={text}
+            containerStyle={styles.titleBox}
+            style={[styles.title, textContainerStyle]}
+          />
         </Touchable>
       ) : (
         <View style={[styles.row, containerStyle]}>
@@ -69,6 +81,7 @@ export function KorTextIcon({
 const styles = StyleSheet.create({
   column: { flex: 1, flexDirection: 'column' },
   row: { flexDirection: 'row', alignItems: 'center' },
+  titleBox: { flexShrink: 1 },
   title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 20, color: AppColors.blackColor },
   heading: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 40, color: AppColors.blackColor },
 })

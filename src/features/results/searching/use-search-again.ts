@@ -6,12 +6,21 @@ import { userLocationTrackEvent } from '#/features/home/home-analytics'
 import { saveUserLocation, setMapScreenMapDisplayType } from '#/features/map/map-slices'
 import { useClearPreviews } from '#/features/map/use-clear-previews'
 import { inCludeSurroundingSubrub } from '#/features/search/filter-slice'
-import { type PanelFilter, setFilterData } from '#/features/search/listing-filter'
+import {
+  getMaxValue,
+  getMinValue,
+  type PanelFilter,
+  setFilterData,
+} from '#/features/search/listing-filter'
 import {
   setIsAffordableSearchHeadingVisible,
   updateSelectedPropertyMatomo,
 } from '#/features/search/listing-search-slice'
-import { type ChosenLocation, getSelectedLocationObj } from '#/features/search/search-input'
+import {
+  type ChosenLocation,
+  getSelectedLocationObj,
+  handlePriceFromTo,
+} from '#/features/search/search-input'
 import { useStartSearch } from '#/features/search/start-search'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -93,8 +102,11 @@ export function useApplyFilter() {
     clearPreviews()
     const chips = getSelectedLocationObj(store.getState().listingSearch.selectedProperty)
     const { appliedFilters, isFrom } = readState()
+    const chosen = setFilterData(panelFilter)
+    const tab = panelFilter.saleMethod
+    handlePriceFromTo(chosen, getMinValue(tab), getMaxValue(tab))
     // The estimates are the map's to switch, whatever the panel remembers of them.
-    const { priceFrom, priceTo, includeOrbelProperties, ...others } = setFilterData(panelFilter)
+    const { priceFrom, priceTo, includeOrbelProperties, ...others } = chosen
     const filter = {
       ...others,
       ...(priceFrom && { priceFrom }),
