@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { loginInitialState } from './login-state'
+import { loginInitialState } from '#/shell/session/login-state'
 import { getProfileData } from './my-account-slice'
 import { detechtUserState, logout, mobileLogin } from './session-actions'
 
+export { loginInitialState } from '#/shell/session/login-state'
 export { sessionEnded as handle401Error } from '#/shell/session/session-end'
-export { loginInitialState } from './login-state'
 
 const loginSlice = createSlice({
   name: 'login',

@@ -12,6 +12,7 @@ import { logError } from '#/shell/error-log'
 import { isRefusal, refusalText } from '#/shell/refusal'
 import { get, post } from '#/shell/requests'
 import { setUserToken } from '#/shell/session'
+import { type LoginProfile, loginInitialState } from '#/shell/session/login-state'
 import { sessionHeader } from '#/shell/session/token'
 import { EMAIL_ID, IS_LOGGED_IN, SUBSCRIBER_ID, TOKEN } from '#/shell/session-keys'
 import type { AppDispatch, RootState } from '#/shell/store'
@@ -19,7 +20,6 @@ import { handleToast } from '#/shell/toasts'
 import { getDeviceVersion } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { logoutTrackEvent, myAccountDeleteAccount } from './account-analytics'
-import { type LoginProfile, loginInitialState } from './login-state'
 
 type CodeRequestAnswer = { success: boolean; message?: string; isUserExists?: boolean }
 type VerificationAnswer = { success?: boolean; message?: string; data?: { guid?: string } }

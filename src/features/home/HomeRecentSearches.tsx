@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import { onRecentSearchPropertyClick } from '#/features/search/place-pages'
 import type { RecentSearchFilters, RecentSearchRecord } from '#/features/search/recent-search-texts'
+import { searchPageTrackEvent } from '#/features/search/search-analytics'
 import { useRepeatSearch } from '#/features/search/use-repeat-search'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
@@ -18,7 +19,6 @@ import { HomeSection } from '#/ui/sections/HomeSection'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
 import { UrlService } from '#/urls'
-import { searchPageTrackEvent } from './home-analytics'
 import {
   getRecentSearchChips,
   getRecentSearchSummary,

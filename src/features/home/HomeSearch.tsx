@@ -12,13 +12,13 @@ import {
 } from '#/features/search/listing-search-slice'
 import { onTrackPurchasePowerCalculatorFilterClick } from '#/features/search/PurchasingPowerCard'
 import { PropertySearch } from '#/features/search/SearchModal'
+import { searchPageTrackEvent, userLocationTrackEvent } from '#/features/search/search-analytics'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { EListingSrTabs, isCurrentLocationSelected } from '#/ui/search/search-navigation'
 import { UrlService } from '#/urls'
-import { searchPageTrackEvent, userLocationTrackEvent } from './home-analytics'
 import {
   getListSearchResult,
   saveSelectedProperty,

@@ -1,4 +1,5 @@
 import type { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
+import { searchPageTrackEvent } from '#/features/search/search-analytics'
 import {
   featurePageTrackEvent,
   homePageViewPost,
@@ -6,7 +7,6 @@ import {
   recentlyOrbelViewPageTrackEvent,
   recentlyProjectViewEvent,
   recentlyViewPageTrackEvent,
-  searchPageTrackEvent,
 } from './home-analytics'
 
 const mockEvent = jest.fn<void, Parameters<typeof trackMatomoEvent>>()

@@ -1,8 +1,6 @@
-import { type EventDimensions, mapEventDimensions } from '#/analytics/dimensions'
-import type { EAnalyticsEventCategory } from '#/analytics/events'
+import type { EventDimensions } from '#/analytics/dimensions'
 import { customUrl } from '#/analytics/page-urls'
-import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
-import { capitalizeEachWord } from '#/core'
+import { trackMatomoPageView } from '#/analytics/tracker'
 import {
   getListingSrPageType,
   getListingTierType,
@@ -10,12 +8,11 @@ import {
 } from '#/core/analytics/listing-words'
 import type { TrackedListing } from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
-import type { ChosenLocation } from '#/features/search/search-input'
+import { trackEvent } from '#/features/search/search-analytics'
 import { tabSelectedForMatomo } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import { getOrbelImageSource } from '#/ui/pictures/listing-pictures'
-import { ELocationType } from '#/ui/search/search-navigation'
 
 type Address = Loose<{
   state: string
@@ -61,7 +58,7 @@ export function homePageViewPost(tabs: readonly number[]): void {
 
 export function featurePageTrackEvent(listing: Maybe<TrackedListing>): void {
   if (!listing) return
-  send(AppStrings.listingHomeSearch, AppStrings.featureListing, {
+  trackEvent(AppStrings.listingHomeSearch, AppStrings.featureListing, {
     ...ofListing(listing),
     listingType: getPageType(listing.saleMethod),
   })
@@ -70,7 +67,7 @@ export function featurePageTrackEvent(listing: Maybe<TrackedListing>): void {
 export function recentlyViewPageTrackEvent(listing: Maybe<TrackedListing>): void {
   if (!listing) return
   const { saleMethod, status } = listing
-  send(AppStrings.listingHomeSearch, AppStrings.viewRecentProperty, {
+  trackEvent(AppStrings.listingHomeSearch, AppStrings.viewRecentProperty, {
     ...ofListing(listing),
     listingType: saleMethod && (ifPageTypeSold(status) ?? getPageType(saleMethod)),
   })
@@ -78,7 +75,7 @@ export function recentlyViewPageTrackEvent(listing: Maybe<TrackedListing>): void
 
 export function recentlyOrbelViewPageTrackEvent(estimate: Maybe<TrackedEstimate>): void {
   if (!estimate) return
-  send(AppStrings.orbel, AppStrings.viewRecentProperty, {
+  trackEvent(AppStrings.orbel, AppStrings.viewRecentProperty, {
     ...ofAddress(estimate),
     listingId_GnafId: estimate.gnafId,
     agencyId: estimate.sponsor?.agencyId,
@@ -93,7 +90,7 @@ export function recentlyOrbelViewPageTrackEvent(estimate: Maybe<TrackedEstimate>
 
 export function recentlyProjectViewEvent(project: Maybe<TrackedProject>): void {
   if (!project) return
-  send(AppStrings.trackKeyNewDevelopments, AppStrings.viewRecentProperty, {
+  trackEvent(AppStrings.trackKeyNewDevelopments, AppStrings.viewRecentProperty, {
     ...ofAddress(project),
     listingId_GnafId: project.projectSlug,
     state: project.state?.toUpperCase(),
@@ -107,59 +104,11 @@ export function recentlyProjectViewEvent(project: Maybe<TrackedProject>): void {
   })
 }
 
-/** A search that opened the page of one place. The keyword is what was typed to find it. */
-export function searchPageTrackEvent(
-  keyword = '',
-  place?: Maybe<ChosenLocation & { sa1Code?: string }>,
-  category:
-    | EAnalyticsEventCategory
-    | typeof AppStrings.listingHomeSearch = AppStrings.listingHomeSearch,
-): void {
-  if (!place) return
-  const isProject = place.locationType === ELocationType.projects
-  send(category, AppStrings.searchEventTrack, {
-    listingId_GnafId: isProject ? place.projectSlug : place.gnafId,
-    state: place.state,
-    city: capitalizeEachWord(place.city),
-    lgaName: capitalizeEachWord(place.lgaName),
-    suburb: capitalizeEachWord(place.suburbName),
-    sa1Code: place.sa1Code,
-    postCode: place.postcode,
-    searchKeyword: keyword,
-    street: capitalizeEachWord(place.streetName || place.streetAddress),
-    ...(isProject && anyHome),
-  })
-}
-
-/** New developments are searched without filters. */
-const anyHome: EventDimensions = {
-  propertyType: 'Any',
-  lowerPrice: 'Any',
-  upperPrice: 'Any',
-  minLandArea: 'Any',
-  maxLandArea: 'Any',
-  bedroomRange: 'Any',
-  bathroomRange: 'Any',
-  carparkRange: 'Any',
-  features: 'Any',
-}
-
 export function onPressBudgetModalTrackEvent({ min, max }: { min: number; max: number }): void {
   if (!min || !max) return
-  send(AppStrings.common, AppStrings.AffordabilitySearchEventAction, {
+  trackEvent(AppStrings.common, AppStrings.AffordabilitySearchEventAction, {
     lowerPrice: min,
     upperPrice: max,
-  })
-}
-
-export const userLocationTrackEvent = (): void =>
-  send(AppStrings.listingHomeSearch, AppStrings.searchCurrentLocation, {})
-
-const send = (category: string, action: string, dimensions: EventDimensions) => {
-  trackMatomoEvent({
-    customEventCategory: category,
-    customEventAction: action,
-    customInformation: mapEventDimensions(dimensions),
   })
 }
 

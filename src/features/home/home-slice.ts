@@ -189,22 +189,6 @@ export const AsyncfetchSavedSearch = createAsyncThunk(
   },
 )
 
-/** Asks for the listing of an address. The answer's `data` is its page, when it is on the market. */
-export const propertyMarketDecider = createAsyncThunk(
-  'homeScreen/propertyMarketDecider',
-  async (gnafId: string): Promise<{ data?: string | null } | undefined> => {
-    try {
-      const { data, status } = await get<{ data?: string | null }>(
-        MobileApiEndpoints.propertyMarketDecider,
-        { gnafId },
-      )
-      return status === 200 && data ? data : undefined
-    } catch {
-      return undefined
-    }
-  },
-)
-
 const isOutdated = (latest: string | undefined, requestId: string) =>
   latest !== undefined && latest !== requestId
 

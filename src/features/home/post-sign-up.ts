@@ -7,7 +7,7 @@ import {
   SaveStateLocationUseCase,
   type useSharedService,
 } from '#/core'
-import { getLocationBody, getSituations } from '#/features/profile/search-preferences'
+import { getLocationBody, getSituations } from '#/features/account/search-preferences'
 import {
   GOAL_SELECTION_ITEMS,
   LOCATION_SELECTION_ITEMS,

@@ -195,14 +195,6 @@ export function trackMapLayerSwitch(action: MapLayerAction): void {
   sendListingEvent(action)
 }
 
-export function viewNearMapSatelliteTrackEvent(action: string): void {
-  sendListingEvent(action)
-}
-
-export function trackListingSchoolOutLink(): void {
-  sendListingEvent(AppStrings.outlink, mapEventDimensions({ domainName: AppStrings.schoolLink }))
-}
-
 function reports(action: string, describe: Describe = getListingDetailsMatomoApiParams) {
   return (listing: Maybe<TrackedListing>): void => {
     if (listing) sendListingEvent(action, describe(listing))

@@ -12,6 +12,7 @@ import {
   type OrnamentPosition,
   type VisibleBounds,
 } from '#/platform/map'
+import { australiaBounds } from '#/shell/distances'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -19,7 +20,6 @@ import { store, useAppDispatch } from '#/shell/store'
 import { WebLinks } from '#/theme/web-links'
 import { Touchable } from '#/ui/controls/Touchable'
 import { MapOrFailure } from '#/ui/states/MapOrFailure'
-import { australiaBounds } from './map-library'
 import { MapService } from './map-service'
 
 type Props = {

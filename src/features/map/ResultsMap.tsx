@@ -10,21 +10,17 @@ import {
 } from '#/core/state'
 import type { Bounds, MapRegion, VisibleBounds } from '#/platform/map'
 import { apiConstants } from '#/shell/configuration'
+import { australiaBounds, isCoordinateInAustralia } from '#/shell/distances'
 import { guarded } from '#/shell/guarded'
 import { store, useAppDispatch, useAppSelector } from '#/shell/store'
 import { WIDTH } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { useTrailingCall } from '#/ui/controls/use-trailing-call'
 import { MapMode } from '#/ui/display/common-helpers'
-import { viewNearMapSatelliteTrackEvent } from '../listing/listing-analytics'
 import { MapComponent } from './MapComponent'
 import { ActiveMarker, NewMarkers } from './MapMarkers'
-import {
-  australiaBounds,
-  formatVisibleBounds,
-  isCoordinateInAustralia,
-  setMapBoundsOnMapLayer,
-} from './map-library'
+import { viewNearMapSatelliteTrackEvent } from './map-analytics'
+import { formatVisibleBounds, setMapBoundsOnMapLayer } from './map-library'
 import { satelliteZoom, toMapBox } from './map-moves'
 import { saveUserLocation, setIsLocationPinVisible } from './map-slices'
 import { SearchLayers } from './SearchLayers'

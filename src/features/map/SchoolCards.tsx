@@ -17,8 +17,8 @@ import {
 import { Icon } from '#/ui/pictures/Icon'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
-import { trackListingSchoolOutLink } from '../listing/listing-analytics'
 import { EDisclaimerIsFrom, EducationInfo } from './EducationInfo'
+import { trackListingSchoolOutLink } from './map-analytics'
 import { type SchoolPreview, setSchoolPreviewData } from './map-slices'
 
 export { EDisclaimerIsFrom, EducationInfo }

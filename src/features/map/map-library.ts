@@ -17,16 +17,6 @@ export {
   markerSVGWidth,
 } from './marker-kinds'
 
-export const australiaBounds: Bounds = {
-  ne: [158.569469029, -9.6681857235],
-  sw: [110.338953078, -46.5],
-}
-
-export function isCoordinateInAustralia([lon, lat]: Position): boolean {
-  const { ne, sw } = australiaBounds
-  return sw[0] <= lon && lon <= ne[0] && sw[1] <= lat && lat <= ne[1]
-}
-
 export function getNewBounds(corners: readonly [Position, Position]): Bounds
 export function getNewBounds(corners?: readonly [Position, Position]): Bounds | undefined
 export function getNewBounds(corners?: readonly [Position, Position]): Bounds | undefined {
@@ -69,22 +59,6 @@ const getEncompassingBounds = (boxes: readonly Bounds[]): Bounds => ({
   ne: [Math.min(...boxes.map(({ ne }) => ne[0])), Math.max(...boxes.map(({ ne }) => ne[1]))],
   sw: [Math.max(...boxes.map(({ sw }) => sw[0])), Math.min(...boxes.map(({ sw }) => sw[1]))],
 })
-
-const earthRadius = 6371
-
-const toDegrees = (radians: number) => (radians * 180) / Math.PI
-
-/** The box that reaches so many kilometres from a place to every side. */
-export function calculateBoundingBox([lon, lat]: Position, kilometres: number) {
-  const latSpan = toDegrees(kilometres / earthRadius)
-  const lonSpan = latSpan / Math.cos((lat * Math.PI) / 180)
-  return {
-    minLat: lat - latSpan,
-    minLon: lon - lonSpan,
-    maxLat: lat + latSpan,
-    maxLon: lon + lonSpan,
-  }
-}
 
 /** Carries the map area of a filter over to another record. */
 export const applyFilterOnLocation = <Target extends object>(

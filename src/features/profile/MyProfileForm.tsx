@@ -9,6 +9,12 @@ import {
 } from '#/core'
 import type { ApiResult, ProfileRecord } from '#/core/profile/records'
 import { myProfileSubmitEvent } from '#/features/account/account-analytics'
+import {
+  getGoals,
+  getLocationBody,
+  getSituations,
+  getStateCode,
+} from '#/features/account/search-preferences'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import {
@@ -33,7 +39,6 @@ import {
   longestName,
   type ProfileDetails,
 } from './profile-details'
-import { getGoals, getLocationBody, getSituations, getStateCode } from './search-preferences'
 import { useChange } from './use-change'
 
 type Props = {

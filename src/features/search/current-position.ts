@@ -1,7 +1,7 @@
 import type { MapBox } from '#/core/records'
-import { calculateBoundingBox, isCoordinateInAustralia } from '#/features/map/map-library'
 import { getPlace, getPlacePermission, type Place, switchPlaceServiceOn } from '#/platform/place'
 import { syncStore } from '#/platform/sync-store'
+import { calculateBoundingBox, isCoordinateInAustralia } from '#/shell/distances'
 import { logError } from '#/shell/error-log'
 import { handleToast } from '#/shell/toasts'
 import { isAndroid } from '#/theme/device-constants'

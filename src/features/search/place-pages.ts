@@ -1,5 +1,7 @@
-import { propertyMarketDecider } from '#/features/home/home-slice'
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { MobileApiEndpoints } from '#/shell/endpoints'
 import { logError } from '#/shell/error-log'
+import { get } from '#/shell/requests'
 import { RouteNames } from '#/shell/routes'
 import type { AppDispatch } from '#/shell/store'
 import { getListingDetailsinfo } from '#/ui/display/address-display'
@@ -75,6 +77,22 @@ const getEstimatePage = (place: ChosenLocation): PlacePage => ({
   params: place,
   url: UrlService.PriceEstimator.getUrlFromData(addressOf(place)),
 })
+
+/** Asks for the listing of an address. The answer's `data` is its page, when it is on the market. */
+const propertyMarketDecider = createAsyncThunk(
+  'homeScreen/propertyMarketDecider',
+  async (gnafId: string): Promise<{ data?: string | null } | undefined> => {
+    try {
+      const { data, status } = await get<{ data?: string | null }>(
+        MobileApiEndpoints.propertyMarketDecider,
+        { gnafId },
+      )
+      return status === 200 && data ? data : undefined
+    } catch {
+      return undefined
+    }
+  },
+)
 
 async function findListingPage(
   place: ChosenLocation,

@@ -1,5 +1,5 @@
 import { runInNewContext } from 'node:vm'
-import { loginInitialState } from '#/features/account/login-state'
+import { loginInitialState } from '#/shell/session/login-state'
 import { getUrlWithQueryParams, isAllowedUrl } from './own-pages'
 import { sessionRefreshScript, sessionStartScript } from './session-script'
 

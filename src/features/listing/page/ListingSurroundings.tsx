@@ -1,5 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native'
 import type { ListingDetailRecord } from '#/core/records'
+import { trackListingSchoolOutLink } from '#/features/map/map-analytics'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import { viewMapCatchmentMatomo } from '#/features/property-sections/education-analytics'
@@ -20,7 +21,6 @@ import {
   educationTrackEvent,
   meetNeighbourMarketInsightsListing,
   suburbTrendMarketInsightsListing,
-  trackListingSchoolOutLink,
 } from '../listing-analytics'
 import { getSuburbTrendFilterListing } from '../listing-analytics-records'
 

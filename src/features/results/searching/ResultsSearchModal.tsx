@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { EAnalyticsEventCategory } from '#/core'
 import { useSelectedLocationName } from '#/core/state'
-import { searchPageTrackEvent } from '#/features/home/home-analytics'
 import { saveUserLocation } from '#/features/map/map-slices'
 import { FilterComponent } from '#/features/search/FilterPanel'
 import { toggleFilter } from '#/features/search/filter-slice'
@@ -15,6 +14,7 @@ import {
 } from '#/features/search/listing-search-slice'
 import { onTrackPurchasePowerCalculatorFilterClick } from '#/features/search/PurchasingPowerCard'
 import { PropertySearch } from '#/features/search/SearchModal'
+import { searchPageTrackEvent } from '#/features/search/search-analytics'
 import {
   type ChosenLocation,
   filterBySelectedDate,

@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { BoundingBoxService, listingSrReducer, StateManagementProvider } from '#/core'
 import { ServiceContext, SharedContext } from '#/core/contexts'
-import { homeReducer } from '#/features/home/home-slice'
 import { listingSrMapReducer } from '#/features/map/map-slices'
 import { filterReducer } from '#/features/search/filter-slice'
 import { defaultFilters } from '#/features/search/listing-filter'
@@ -18,7 +17,7 @@ import { useApplyFilter, useSearchOnResults } from './use-search-again'
 import { useSendSearch } from './use-send-search'
 
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
-jest.mock('#/features/home/home-analytics', () => ({ userLocationTrackEvent: jest.fn() }))
+jest.mock('#/features/search/search-analytics', () => ({ userLocationTrackEvent: jest.fn() }))
 
 type Sent = { body: object; answer: (name: string) => Promise<void>; fail: () => Promise<void> }
 
@@ -71,7 +70,7 @@ function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLo
       listingSearch: listingSearchReducer,
       listingSrMap: listingSrMapReducer,
       filter: filterReducer,
-      Home: homeReducer,
+      Home: () => ({ selectedSearch: '' }),
     },
   })
   provideStore(store as never)

@@ -2,7 +2,6 @@ import { useFilters } from '#/core'
 import type { MapBox } from '#/core/records'
 import { getBox } from '#/core/search/map-box'
 import { useReadSearchState, useSetSchoolInfo } from '#/core/state'
-import { userLocationTrackEvent } from '#/features/home/home-analytics'
 import { saveUserLocation, setMapScreenMapDisplayType } from '#/features/map/map-slices'
 import { useClearPreviews } from '#/features/map/use-clear-previews'
 import { inCludeSurroundingSubrub } from '#/features/search/filter-slice'
@@ -16,6 +15,7 @@ import {
   setIsAffordableSearchHeadingVisible,
   updateSelectedPropertyMatomo,
 } from '#/features/search/listing-search-slice'
+import { userLocationTrackEvent } from '#/features/search/search-analytics'
 import {
   type ChosenLocation,
   getSelectedLocationObj,

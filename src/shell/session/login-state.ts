@@ -27,7 +27,7 @@ export type LoginState = {
   isAppVersionIsNotUpdated: boolean
 }
 
-declare module '#/shell/store' {
+declare module '../store' {
   interface RootState {
     login: LoginState
   }

@@ -1,0 +1,11 @@
+import { mapEventDimensions } from '#/analytics/dimensions'
+import { sendListingEvent } from '#/core/analytics/tracked-listing'
+import { AppStrings } from '#/theme/strings'
+
+export function viewNearMapSatelliteTrackEvent(action: string): void {
+  sendListingEvent(action)
+}
+
+export function trackListingSchoolOutLink(): void {
+  sendListingEvent(AppStrings.outlink, mapEventDimensions({ domainName: AppStrings.schoolLink }))
+}
