@@ -1,9 +1,9 @@
-import { apiConstants } from './site'
+import { settings } from '#/platform/settings'
 
 /** Makes the site leave out its own header and footer. */
 export const HIDE_HEADER_FOOTER = '?hideHeaderFooter=true'
 
-const page = (path: string) => `${apiConstants.domainUrl}${path}`
+const page = (path: string) => `${settings.siteUrl}${path}`
 const bare = (path: string, rest = '') => `${page(path)}${HIDE_HEADER_FOOTER}${rest}`
 
 export const WebLinks = {

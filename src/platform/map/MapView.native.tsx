@@ -1,9 +1,9 @@
 import { MapView as MapboxView } from '@rnmapbox/maps'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { type GestureResponderEvent, LogBox } from 'react-native'
-import type { MapViewProps } from './MapView'
 import { StyleLoadsContext, ZoomContext } from './source-context'
 import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
+import type { MapViewProps } from './view-props'
 
 // Its successor doesn't tell whether the user has moved the map.
 LogBox.ignoreLogs(['onRegionDidChange is deprecated'])

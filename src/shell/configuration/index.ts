@@ -1,8 +1,4 @@
-import written from 'build-settings'
-import { appServer } from '#/platform/app-server'
-import { withSandboxBeside } from './sandbox-address'
-
-const settings = written.ENV === 'development' ? withSandboxBeside(written, appServer()) : written
+import { cdnPath, settings } from '#/platform/settings'
 
 const siteUrl = settings.siteUrl
 
@@ -15,10 +11,6 @@ export const pushNotificationActionUrl = `${deepLinkUrl}${pushNotificationAction
 export const LOGIN_GUID_PATH = 'auth/loginSignup/login?guid'
 
 export const { playStoreUrl, appStoreUrl, dataDomeKey, mapTileServer, publicIpUrl } = settings
-
-/** Home pages of other companies. */
-export const { planningDataUrl, inspectionReportsUrl, realEstateInstituteUrl, schoolGuideUrl } =
-  settings
 
 /** The partners that arrange home loans: where a call is booked, and who calls. */
 export const homeLoanBrokers = {
@@ -44,7 +36,7 @@ export const apiConstants = {
   imagePath: `${siteUrl}/halvostatic/images`,
   googleLocationImage: `${siteUrl}/halvostatic/google-map-image/`,
   googleApiImagePath: `${siteUrl}/halvostatic/images/google-map-image`,
-  cdnPath: `${siteUrl}/halvostatic/mobileapp`,
+  cdnPath,
   matomo: { phpUrl: settings.matomoUrl, siteId: 1 },
   clarityTrackingId: settings.clarityTrackingId,
   mapboxUrl: settings.mapboxUrl,

@@ -1,6 +1,6 @@
-import { apiConstants } from '../site'
+import { cdnPath } from '#/platform/settings'
 
-const picture = (file: string) => `${apiConstants.cdnPath}/images/${file}`
+const picture = (file: string) => `${cdnPath}/images/${file}`
 
 export const ConstImages = {
   zoduVodudLogo: picture('tarnwick.png'),

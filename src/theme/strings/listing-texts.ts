@@ -1,6 +1,6 @@
-import { apiConstants } from '../site'
+import { settings } from '#/platform/settings'
 
-const { domainText } = apiConstants
+const { domainText } = settings
 
 const affordabilityTooltip =
   "Affordability calculations are estimates only and subject to lender approval. Figures are based on your inputs and the property's estimated sale price from the sales agent."

@@ -1,9 +1,6 @@
-import {
-  inspectionReportsUrl,
-  planningDataUrl,
-  realEstateInstituteUrl,
-  schoolGuideUrl,
-} from '../site'
+import { settings } from '#/platform/settings'
+
+const { inspectionReportsUrl, planningDataUrl, realEstateInstituteUrl, schoolGuideUrl } = settings
 
 export const outsideLinks = {
   archistarLink: planningDataUrl,

@@ -1,6 +1,6 @@
-import { apiConstants } from '../site'
+import { settings } from '#/platform/settings'
 
-const { domainText } = apiConstants
+const { domainText } = settings
 
 /** Texts that name the site by its domain. */
 export const siteTexts = {

@@ -1,6 +1,6 @@
 import type { MapMouseEvent } from 'maplibre-gl'
 import { useEffect, useEffectEvent } from 'react'
-import type { MapViewProps } from '../MapView'
+import type { MapViewProps } from '../view-props'
 import type { PressHandlers } from './context'
 import { isOnMarker } from './marker-element'
 import type { OpenMap } from './open-map'

@@ -1,4 +1,4 @@
-import type { OrnamentPosition } from '../MapView'
+import type { OrnamentPosition } from '../view-props'
 import type { OpenMap } from './open-map'
 
 /** Draws the logo and the credits at the places where the phones' library has its own. */
