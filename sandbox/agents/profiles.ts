@@ -1,8 +1,8 @@
 import type {
   AgencyRecord,
   AgentRecord,
-  RentPerformanceStats,
-  SalesPerformanceStats,
+  RentPerformanceRecord,
+  SalesPerformanceRecord,
   TopPerformingSuburb,
 } from '#/core/agents/records'
 import { type Agency, type Agent, agentsOf } from '../country/agencies'
@@ -43,12 +43,12 @@ function salesOf(homes: Listing[]) {
 function performance(homes: Listing[]) {
   const ofType = (name: string) => homes.filter(({ home }) => typeNameOf(home.type) === name)
   const kinds = { all: homes, house: ofType('House'), apartmentAndUnit: ofType('Apartment & Unit') }
-  const salesPerformanceStats: SalesPerformanceStats = {
+  const salesPerformanceStats: SalesPerformanceRecord = {
     all: salesOf(kinds.all),
     house: salesOf(kinds.house),
     apartmentAndUnit: salesOf(kinds.apartmentAndUnit),
   }
-  const rentPerformanceStats: RentPerformanceStats = {
+  const rentPerformanceStats: RentPerformanceRecord = {
     all: { numberOfLeasedProperties: leasedOf(kinds.all) },
     house: { numberOfLeasedProperties: leasedOf(kinds.house) },
     apartmentAndUnit: { numberOfLeasedProperties: leasedOf(kinds.apartmentAndUnit) },

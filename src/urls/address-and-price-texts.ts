@@ -3,7 +3,7 @@ import { slugToName } from './slugs'
 
 type Maybe<T> = T | null | undefined
 
-export type ListingAddress = {
+export type AddressFields = {
   unitNumber?: Maybe<string | number>
   streetNumber?: Maybe<string | number>
   streetName?: Maybe<string>
@@ -31,14 +31,14 @@ export type AgencyAddress = {
   suburbName?: Maybe<string>
 }
 
-export function getStreetAddress(listing: ListingAddress): string {
+export function getStreetAddress(listing: AddressFields): string {
   if (listing.isStreetHidden) return slugToName(listing.suburbName)
   const number = [listing.unitNumber, listing.streetNumber].filter(Boolean).join('/')
   const street = slugToName(listing.streetName)
   return number ? `${number} ${street}` : street
 }
 
-export function getFullAddress(listing: ListingAddress): string {
+export function getFullAddress(listing: AddressFields): string {
   const state = (listing.state ?? '').toUpperCase()
   const suburb = `${slugToName(listing.suburbName)}, ${state} ${listing.postcode ?? ''}`
   return listing.isStreetHidden ? suburb : `${getStreetAddress(listing)}, ${suburb}`

@@ -7,7 +7,7 @@ import {
 } from './listing-search-data'
 import { removeEmptyValues, splitUrl } from './query-params'
 import { getMultiLocationData, placeFromSlug, withStreet } from './search-places'
-import { isSet, toMapBox, toNumber, toText, toTexts, uniqueTexts } from './search-query-values'
+import { isSet, readMapBox, toNumber, toText, toTexts, uniqueTexts } from './search-query-values'
 import { CommonHelpers } from './url-helpers'
 import { UrlServiceHelper } from './url-service-helper'
 
@@ -81,7 +81,7 @@ export class ListingSrDataFromUrl {
       landSizeFrom: toNumber(query.landSizeFrom),
       landSizeTo: toNumber(query.landSizeTo),
       buildStatus: toTexts(query.buildStatus),
-      ...toMapBox(query.topLeft, query.bottomRight),
+      ...readMapBox(query.topLeft, query.bottomRight),
       page: toNumber(query.page),
       size: toNumber(query.size),
       sort: toText(query.sort),

@@ -11,8 +11,8 @@ import {
   isSet,
   mapBoxCorners,
   pageNumber,
+  readMapBox,
   surroundingFlag,
-  toMapBox,
   toNumber,
   toText,
   toTexts,
@@ -84,7 +84,7 @@ function getDataFromProjectSrUrl(url: string): ListingSrData | undefined {
     sort: toText(query.sort),
     zoom: toNumber(query.zoom),
     page: toNumber(query.page),
-    ...toMapBox(query.topLeft, query.bottomRight),
+    ...readMapBox(query.topLeft, query.bottomRight),
   })
 }
 

@@ -13,7 +13,7 @@ import {
   isSet,
   mapBoxCorners,
   pageNumber,
-  toMapBox,
+  readMapBox,
   toNumber,
   toText,
   toTexts,
@@ -105,7 +105,7 @@ function getDataFromSchoolCatchmentSrUrl(url: string): ListingSrData | undefined
     features: toTexts(query.keywords),
     size: toNumber(query.size),
     buildStatus: toTexts(query.buildStatus),
-    ...toMapBox(query.topLeft, query.bottomRight),
+    ...readMapBox(query.topLeft, query.bottomRight),
   })
   return { ...data, ...getInspectionOrAuctionDate(pageType, data) }
 }

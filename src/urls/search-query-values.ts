@@ -20,7 +20,7 @@ export const isSet = (value: unknown) => value !== undefined && value !== 0
 const coordinate = (corner: unknown, index: number) =>
   Array.isArray(corner) && corner[index] ? Number(corner[index]) : undefined
 
-export const toMapBox = (topLeft: unknown, bottomRight: unknown): MapBoxData => ({
+export const readMapBox = (topLeft: unknown, bottomRight: unknown): MapBoxData => ({
   topLeftLatitude: coordinate(topLeft, 0),
   topLeftLongitude: coordinate(topLeft, 1),
   bottomRightLatitude: coordinate(bottomRight, 0),

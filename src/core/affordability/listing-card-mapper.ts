@@ -4,7 +4,7 @@ import { formatStringToDashedLowercase } from '../text/words'
 import type { AffordabilityListing } from './records'
 
 /** The choices of the search, as the events of its map tell them. */
-export type StepperDetails = Pick<
+export type StepperDimensions = Pick<
   EventDimensions,
   | 'state'
   | 'city'
@@ -43,7 +43,7 @@ export const AffordabilityListingCardMapper = {
     }
   },
 
-  toClusterPinCard(details?: StepperDetails | null): EventDimensions {
+  toClusterPinCard(details?: StepperDimensions | null): EventDimensions {
     return details ? { ...details, listingType: EListingPageType.buy } : {}
   },
 

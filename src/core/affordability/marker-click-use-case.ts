@@ -1,11 +1,11 @@
 import type { AffordabilitySearchAnalyticsService } from './affordability-analytics'
-import { AffordabilityListingCardMapper, type StepperDetails } from './listing-card-mapper'
+import { AffordabilityListingCardMapper, type StepperDimensions } from './listing-card-mapper'
 import type { AffordabilityListing } from './records'
 
 type Click = {
   /** The homes behind the marker. */
   listings: readonly AffordabilityListing[]
-  stepperDetails: StepperDetails
+  stepperDetails: StepperDimensions
   url: string
 }
 

@@ -2,7 +2,7 @@ import type { EventDimensions } from '#/analytics/events'
 import type { OfficeLocation } from './records'
 
 /** A suburb as reports name it. */
-export const placeDimensions = (place: OfficeLocation | undefined): EventDimensions => ({
+export const suburbDimensions = (place: OfficeLocation | undefined): EventDimensions => ({
   state: place?.state,
   lgaName: place?.lgaName,
   suburb: place?.suburbName,
@@ -11,6 +11,6 @@ export const placeDimensions = (place: OfficeLocation | undefined): EventDimensi
 
 /** The same with the city, for offices. */
 export const officeDimensions = (office: OfficeLocation | undefined): EventDimensions => ({
-  ...placeDimensions(office),
+  ...suburbDimensions(office),
   city: office?.city,
 })

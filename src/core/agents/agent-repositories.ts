@@ -6,7 +6,7 @@ import {
   completeAgencyResults,
   completeAgent,
   completeAgentResults,
-  completeListings,
+  completeProfileListings,
   completeSuggestions,
 } from './answers'
 import type {
@@ -122,7 +122,7 @@ export class PropertyListingsRepositoryImpl {
       Data<{ listings: ProfileListingRecord[]; total: number }>
     >({ path, queryParams })
     const { listings, total } = given(data)
-    return completeListings({ data: listings, total })
+    return completeProfileListings({ data: listings, total })
   }
 }
 

@@ -42,7 +42,7 @@ type Identified<Whole> = Sent<Whole> & { id: number }
 
 export const completeAgent = ({ listings, ...agent }: Identified<AgentRecord>): AgentRecord => ({
   ...agent,
-  listings: listings && completeListings(listings),
+  listings: listings && completeProfileListings(listings),
 })
 
 export const completeAgency = ({
@@ -54,11 +54,13 @@ export const completeAgency = ({
   ...agency,
   topPerformingSuburbs: topPerformingSuburbs && entriesWith(topPerformingSuburbs, 'suburbName'),
   agents: agents && pageOf(agents, completeAgent),
-  listings: listings && completeListings(listings),
+  listings: listings && completeProfileListings(listings),
 })
 
-export const completeListings = (page: { data?: Sent<ProfileListingRecord>[]; total?: number }) =>
-  pageOf(page, (listing): ProfileListingRecord => listing)
+export const completeProfileListings = (page: {
+  data?: Sent<ProfileListingRecord>[]
+  total?: number
+}) => pageOf(page, (listing): ProfileListingRecord => listing)
 
 function pageOf<Entry extends { id?: number }, Whole>(
   { data = [], total }: { data?: Entry[]; total?: number },

@@ -118,8 +118,8 @@ export type AgentRecord = {
   description?: string
   videoUrl?: string
   staticMapImage?: string
-  salesPerformanceStats?: SalesPerformanceStats
-  rentPerformanceStats?: RentPerformanceStats
+  salesPerformanceStats?: SalesPerformanceRecord
+  rentPerformanceStats?: RentPerformanceRecord
   listings?: PageOf<ProfileListingRecord>
 }
 
@@ -152,8 +152,8 @@ export type AgencyRecord = OfficeLocation & {
   staticMapImage?: string
   agents?: PageOf<AgentRecord>
   topPerformingSuburbs?: TopPerformingSuburb[]
-  salesPerformanceStats?: SalesPerformanceStats
-  rentPerformanceStats?: RentPerformanceStats
+  salesPerformanceStats?: SalesPerformanceRecord
+  rentPerformanceStats?: RentPerformanceRecord
   listings?: PageOf<ProfileListingRecord>
 }
 
@@ -163,14 +163,14 @@ export type TopPerformingSuburb = Pick<OfficeLocation, 'state' | 'suburbName' | 
 
 type ByPropertyType<Figures> = { all?: Figures; house?: Figures; apartmentAndUnit?: Figures }
 
-export type SalesPerformanceStats = ByPropertyType<{
+export type SalesPerformanceRecord = ByPropertyType<{
   numberOfSoldProperties?: number
   medianSalePrice?: number
   medianDaysOnMarket?: number
   totalSalesValue?: number
 }>
 
-export type RentPerformanceStats = ByPropertyType<{ numberOfLeasedProperties?: number }>
+export type RentPerformanceRecord = ByPropertyType<{ numberOfLeasedProperties?: number }>
 
 /** Asks for an agent's or an agency's profile. */
 export type ProfileRequest = {

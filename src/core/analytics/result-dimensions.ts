@@ -10,7 +10,7 @@ import type {
 import type { ListingKinds } from './entity-type-strategy'
 import { listingDimensions } from './listing-strategy'
 
-export type AgentBanner = NonNullable<ListingSrResponse['agentBanner']>
+export type AgentBannerRecord = NonNullable<ListingSrResponse['agentBanner']>
 export type LocalExpert = NonNullable<ListingSrResponse['localExpert']>
 export type LocalExpertListing = ListingRecord & { agencySource?: string }
 export type OrbelProperty = OrbelPropertyRecord & { imageSource?: string }
@@ -23,7 +23,10 @@ export const placeDimensions = (place: SearchLocation | LocationRecord): EventDi
   postCode: place.postcode,
 })
 
-export const bannerDimensions = (banner: AgentBanner, place: SearchLocation): EventDimensions => ({
+export const bannerDimensions = (
+  banner: AgentBannerRecord,
+  place: SearchLocation,
+): EventDimensions => ({
   ...placeDimensions(place),
   agencyId: banner.agencyId,
   domainName: linkTarget(banner.webLink),

@@ -23,7 +23,7 @@ import type {
 import { getUtmString } from '../text/referral-query'
 import type { EntityTypeAnalyticsStrategy, ListingKinds } from './entity-type-strategy'
 import {
-  type AgentBanner,
+  type AgentBannerRecord,
   bannerDimensions,
   type LocalExpert,
   type LocalExpertListing,
@@ -143,7 +143,7 @@ export class SrAnalyticsService implements SrAnalyticsPort {
   }
 
   trackAgentBannerInteraction(
-    banner: AgentBanner,
+    banner: AgentBannerRecord,
     action: string,
     place: SearchLocation,
     url?: string,

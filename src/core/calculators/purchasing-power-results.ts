@@ -57,7 +57,7 @@ export class GetPurchasingPowerUseCase {
 }
 
 /** A result as the calculator of the site reports it. */
-export type PurchasingPowerResult = Omit<PurchasingPowerBody, 'calculatorMetrics'> & {
+export type ReportedPurchasingPower = Omit<PurchasingPowerBody, 'calculatorMetrics'> & {
   calculatorMetrics?: unknown
 }
 
@@ -68,7 +68,7 @@ export class SavePurchasingPowerUseCase {
     private readonly authorizedService: AuthorizationPort,
   ) {}
 
-  async execute(result: PurchasingPowerResult): Promise<ResultAnswer> {
+  async execute(result: ReportedPurchasingPower): Promise<ResultAnswer> {
     const { toasterService, authorizedService } = this
     const failed = EToastMsg.purchasingPowerFailedToSave
     try {
@@ -85,7 +85,7 @@ export class SavePurchasingPowerUseCase {
     }
   }
 
-  toApiFormat(result: PurchasingPowerResult): PurchasingPowerBody {
+  toApiFormat(result: ReportedPurchasingPower): PurchasingPowerBody {
     const { portal, unSubUrl, analytics, maxPurchasePower, loanValueRatio } = result
     const { totalSavingsAmount, calculatorMetrics } = result
     return {

@@ -14,7 +14,7 @@ import { LocationMapper } from './location-mapper'
 import { getSelectedLocationNameFromResponse } from './location-names'
 import { confirmed } from './refused-answer'
 import { getRecentSearchesTab, withSearchedSaleMethods } from './sale-methods'
-import type { RecentlyViewed, RecentSearches } from './search-memory'
+import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 import { UrlServiceFactory } from './url-service-factory'
 
 /** Searches the homes of any places but schools. */
@@ -22,7 +22,7 @@ export class ListingChangeHandler implements LocationChangeHandler {
   constructor(
     private readonly srAnalyticsService: SrAnalyticsPort,
     private readonly listingSrRepository: ListingSrRepositoryImpl,
-    private readonly recentSearchService: RecentSearches,
+    private readonly recentSearchService: RecentSearchesKeeper,
     private readonly analyticsManagerService: AnalyticsManagerPort,
     private readonly recentlyViewService: RecentlyViewed,
   ) {}

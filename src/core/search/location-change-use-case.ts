@@ -7,13 +7,13 @@ import type { ListingSrRepositoryImpl } from './listing-sr-repository'
 import type { LocationChange, LocationChangeHandler } from './location-change'
 import { ProjectChangeHandler } from './project-change-handler'
 import { SchoolCatchmentChangeHandler } from './school-catchment-change-handler'
-import type { RecentlyViewed, RecentSearches } from './search-memory'
+import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 
 /** Picks what happens by the kind of the first chosen place. */
 export class LocationChangeHandlerFactory {
   constructor(
     private readonly srAnalyticsService: SrAnalyticsPort,
-    private readonly recentSearchService: RecentSearches,
+    private readonly recentSearchService: RecentSearchesKeeper,
     private readonly navigationService: NavigationPort,
     private readonly listingSrRepository: ListingSrRepositoryImpl,
     private readonly analyticsManagerService: AnalyticsManagerPort,
@@ -49,7 +49,7 @@ export class LocationChangeUseCase {
   constructor(
     private readonly srAnalyticsService: SrAnalyticsPort,
     private readonly cacheService: { clear(): Promise<void> },
-    private readonly recentSearchService: RecentSearches,
+    private readonly recentSearchService: RecentSearchesKeeper,
     private readonly navigationService: NavigationPort,
     private readonly listingSrRepository: ListingSrRepositoryImpl,
     private readonly analyticsManagerService: AnalyticsManagerPort,

@@ -15,14 +15,14 @@ import { type LocationChange, type LocationChangeHandler, noPageUrl } from './lo
 import { LocationMapper } from './location-mapper'
 import { confirmed } from './refused-answer'
 import { getRecentSearchesTab } from './sale-methods'
-import type { RecentlyViewed, RecentSearches } from './search-memory'
+import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 
 /** Searches the homes in the catchment of a school. */
 export class SchoolCatchmentChangeHandler implements LocationChangeHandler {
   constructor(
     private readonly listingSrRepository: ListingSrRepositoryImpl,
     private readonly srAnalyticsService: SrAnalyticsPort,
-    private readonly recentSearchService: RecentSearches,
+    private readonly recentSearchService: RecentSearchesKeeper,
     private readonly analyticsManagerService: AnalyticsManagerPort,
     private readonly recentlyViewService: RecentlyViewed,
   ) {}

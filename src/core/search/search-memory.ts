@@ -14,7 +14,7 @@ export type RememberedSearch = {
   locations?: (SearchLocation | LocationRecord)[]
 }
 
-export interface RecentSearches {
+export interface RecentSearchesKeeper {
   addLocationToRecentSearches(tab: string, search: RememberedSearch): void
 }
 

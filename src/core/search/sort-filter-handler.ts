@@ -17,7 +17,7 @@ import { LocationMapper } from './location-mapper'
 import { getSelectedLocationNameFromResponse } from './location-names'
 import { confirmed } from './refused-answer'
 import { getRecentSearchesTab, withSearchedSaleMethods } from './sale-methods'
-import type { RecentlyViewed, RecentSearches } from './search-memory'
+import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 import { SortFilterMapper } from './sort-filter-mapper'
 import { UrlServiceFactory } from './url-service-factory'
 
@@ -50,7 +50,7 @@ type Search = {
 export class SortFilterHandler {
   constructor(
     private readonly listingSrRepository: ListingSrRepositoryImpl,
-    private readonly recentSearchService: RecentSearches,
+    private readonly recentSearchService: RecentSearchesKeeper,
     private readonly recentlyViewService: RecentlyViewed,
     private readonly toasterService: ToasterPort,
     private readonly boundingBoxService: BoundingBoxService,

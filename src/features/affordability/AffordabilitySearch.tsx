@@ -9,7 +9,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { BackHandler, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { MapMovementUseCase, useAffordabilityStepper, useSharedService } from '#/core'
-import type { StepperDetails } from '#/core/affordability/listing-card-mapper'
+import type { StepperDimensions } from '#/core/affordability/listing-card-mapper'
 import type { TappedArea } from '#/core/affordability/map-use-cases'
 import type { AffordabilitySuburb } from '#/core/affordability/records'
 import type { PropertyFilters, StepperState } from '#/core/affordability/stepper-state'
@@ -305,7 +305,7 @@ function useBackKey(isInUse: boolean, onPress: () => void) {
   }, [isInUse, isFocused])
 }
 
-function getReportedDetails(state: StepperState): StepperDetails {
+function getReportedDetails(state: StepperState): StepperDimensions {
   const { selectedStateId, selectedSuburb, selectedPostcode, propertyFilters } = state
   const { propertyType, bedrooms, bathrooms } = propertyFilters
   const [lowerPrice, upperPrice] = state.budgetRange

@@ -8,6 +8,7 @@ import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
+import { isProject } from '#/ui/display/listing-kinds'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { cardStyles } from '#/ui/homes/card-styles'
 import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
@@ -23,7 +24,7 @@ import {
   recentlyViewPageTrackEvent,
 } from './home-analytics'
 import type { ViewedEntry } from './home-records'
-import { getViewedCard, getViewedPage, isProject, type ViewedCard } from './viewed-cards'
+import { getViewedCard, getViewedPage, type ViewedCard } from './viewed-cards'
 
 /** The listings, new developments and estimates that the signed-in user looked at last. */
 export function RecentlyViewedProperties() {

@@ -2,12 +2,13 @@ import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
 import { getListingFullAddress, showUnderContract } from '#/ui/display/common-helpers'
 import { getBrandingImage } from '#/ui/display/listing-display'
+import { isProject } from '#/ui/display/listing-kinds'
 import type { AccommodationData } from '#/ui/homes/accommodation'
 import {
   getHeroImageProfile,
   getHeroImageWhenNoImagesAvailable,
 } from '#/ui/pictures/listing-pictures'
-import { EListingEntityType, type ProjectDetailData, UrlService } from '#/urls'
+import { type ProjectDetailData, UrlService } from '#/urls'
 import type { ViewedEntry } from './home-records'
 
 /** What the card of a recently viewed home shows. */
@@ -51,9 +52,6 @@ export function getViewedCard(entry: ViewedEntry): ViewedCard {
     propertyType: isProject(entry) ? '' : (entry.sourcePropertyType ?? ''),
   }
 }
-
-export const isProject = ({ entityType }: { entityType?: string }) =>
-  entityType === EListingEntityType.project
 
 function getPicture(entry: ViewedEntry): string {
   const [photo] = entry.images?.photos ?? []

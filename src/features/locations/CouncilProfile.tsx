@@ -2,12 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ELocationGroupId, ESuburbTrendPropertyType } from '#/core'
 import { EListingPageType } from '#/core/enums'
-import { SuburbTrendDisclaimer } from '#/features/property-sections/CalculationDisclaimer'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
   councilProfileViewEducation,
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
+import { SuburbTrendDisclaimer } from '#/features/property-sections/SuburbDisclaimers'
 import { guarded } from '#/shell/guarded'
 import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import type { RouteNames, Routes } from '#/shell/routes'

@@ -10,7 +10,7 @@ import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { ViewMoreButton } from '#/ui/controls/ViewMoreButton'
 import { TextView } from '#/ui/text/TextView'
-import type { StreetRecord, SuburbProfileRecord } from './place-records'
+import type { SuburbProfileRecord, SuburbStreetRecord } from './place-records'
 import { sectionStyles } from './section-styles'
 import { getStreetPath } from './street-path'
 import { suburbProfileViewStreet } from './suburb-profile-analytics'
@@ -22,7 +22,7 @@ export function StreetComponent({ name, suburb }: Props) {
   const [isExpanded, setIsExpanded] = useState(false)
   const streets = entriesWith(suburb.streets ?? [], 'streetName', 'streetSlug')
 
-  const openStreet = (street: StreetRecord) => {
+  const openStreet = (street: SuburbStreetRecord) => {
     suburbProfileViewStreet({ item: street, suburb })
     const url = `${apiConstants.brixApiUrl}${getStreetPath(suburb, street)}`
     NavigationService.navigate(RouteNames.commonWebView, { url })

@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ELocationGroupId, ESuburbTrendPropertyType } from '#/core'
-import { SuburbTrendDisclaimer } from '#/features/property-sections/CalculationDisclaimer'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
 import {
@@ -9,6 +8,7 @@ import {
   viewMapCatchmentMatomo,
 } from '#/features/property-sections/education-analytics'
 import { getIncomebarData, getIncomeMax } from '#/features/property-sections/neighbours'
+import { SuburbTrendDisclaimer } from '#/features/property-sections/SuburbDisclaimers'
 import { SuburbTrendInfo } from '#/features/property-sections/SuburbTrendInfo'
 import { getTabTitlesSuburbProfile } from '#/features/property-sections/suburb-profile-tabs'
 import { guarded } from '#/shell/guarded'

@@ -34,7 +34,7 @@ type Profile = {
   images: readonly Loose<{ fileName: string }>[]
 }
 
-export type StreetRecord = Loose<{ streetName: string; streetSlug: string }>
+export type SuburbStreetRecord = Loose<{ streetName: string; streetSlug: string }>
 
 export type LocalAgencyRecord = { id: number } & Loose<{
   name: string
@@ -59,7 +59,7 @@ export type SuburbProfileRecord = Loose<{
   suburbId: number
   profile: Loose<Profile>
   SuburbMapImgUrl: string
-  streets: readonly StreetRecord[]
+  streets: readonly SuburbStreetRecord[]
   agencies: readonly LocalAgencyRecord[]
   PocketInsights: PocketInsights
   listings: PlaceListings

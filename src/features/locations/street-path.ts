@@ -1,8 +1,11 @@
 import { HIDE_HEADER_FOOTER } from '#/theme/web-links'
-import type { StreetRecord, SuburbProfileRecord } from './place-records'
+import type { SuburbProfileRecord, SuburbStreetRecord } from './place-records'
 
 /** "/vic/st-kilda-3182/acland-street/", without the header and footer of the web site. */
-export function getStreetPath(suburb: SuburbProfileRecord, { streetSlug }: StreetRecord): string {
+export function getStreetPath(
+  suburb: SuburbProfileRecord,
+  { streetSlug }: SuburbStreetRecord,
+): string {
   const { State, Suburb, PostCode } = suburb
   const place = `${Suburb?.toLowerCase().replaceAll(' ', '-')}-${PostCode}`
   const path = `/${State?.toLowerCase()}/${place}/${streetSlug}/`

@@ -11,8 +11,8 @@ import { firstLetterCapital } from '#/ui/display/address-display'
 import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
-import { SuburbNeighboursDisclaimer } from './CalculationDisclaimer'
 import { getIncomeMax, getMaxAge, getOccupancyMax } from './neighbours'
+import { SuburbNeighboursDisclaimer } from './SuburbDisclaimers'
 
 type Props = {
   data: Maybe<PocketInsights>

@@ -25,7 +25,7 @@ import { Image } from '#/ui/pictures/Image'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { DividerView } from '#/ui/sections/DividerView'
 import { TextView } from '#/ui/text/TextView'
-import { SuburbTrendDisclaimer } from './CalculationDisclaimer'
+import { SuburbTrendDisclaimer } from './SuburbDisclaimers'
 import { type Trend, TrendFilters } from './TrendFilters'
 import { TrendLineChart } from './TrendLineChart'
 import {

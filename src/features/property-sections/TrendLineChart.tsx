@@ -6,7 +6,7 @@ import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-nativ
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { type ChartPoint, getLinePath, getPriceScale } from './chart-geometry'
-import { getShortPrice } from './trend-texts'
+import { getTrendPrice } from './trend-texts'
 
 type TrendChartPoint = { value: number; label: string }
 
@@ -76,7 +76,7 @@ export function TrendLineChart({
         {Array.from({ length: sections + 1 }, (_, index) => start + index * step).map((price) => (
           <View key={price} style={[styles.rule, { top: toY(price) - ruleHeight / 2 }]}>
             <Text style={[styles.axisText, styles.price]} maxFontSizeMultiplier={1.3}>
-              {getShortPrice(price)}
+              {getTrendPrice(price)}
             </Text>
             <View style={styles.dashes} />
           </View>
@@ -85,7 +85,7 @@ export function TrendLineChart({
           style={[styles.line, isLine && appearing.line]}
           accessible
           role="img"
-          aria-label={data.map(({ value, label }) => `${label} ${getShortPrice(value)}`).join(', ')}
+          aria-label={data.map(({ value, label }) => `${label} ${getTrendPrice(value)}`).join(', ')}
         >
           {width > 0 && <Drawing width={width} points={points} touched={touchedPoint} />}
         </Animated.View>

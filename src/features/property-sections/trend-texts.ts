@@ -59,7 +59,7 @@ export const getTooltipText = (
   `Median ${getSaleWord(filter)} price based on ${propertyTransactedCount} ${isForSale(filter) ? 'sales' : 'leased'}`
 
 /** "$1.25m" */
-export const getShortPrice = (amount: number): string =>
+export const getTrendPrice = (amount: number): string =>
   `$${String(formatNumber(amount)).toLowerCase()}`
 
 export type TrendStatistic = {
@@ -83,7 +83,7 @@ export function getTrendStatistics(
       label: 'Price range',
       value:
         entryLevelPrice && highEndPrice
-          ? `${getShortPrice(entryLevelPrice)} - ${getShortPrice(highEndPrice)}`
+          ? `${getTrendPrice(entryLevelPrice)} - ${getTrendPrice(highEndPrice)}`
           : '-',
       information: isSale ? AppStrings.saleRangeTooltip : AppStrings.rentalRangeTooltip,
     },

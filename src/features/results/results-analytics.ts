@@ -8,15 +8,17 @@ import { customUrl } from '#/analytics/page-urls'
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { capitalizeEachWord, EModuleType, renderMulSearchLocation } from '#/core'
 import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
-import type { ListingFilter, ListingSrResponse, LocationRecord } from '#/core/records'
+import type { LocalExpert } from '#/core/analytics/result-dimensions'
+import type { ListingFilter, LocationRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { PanelFilter } from '#/features/search/listing-filter'
 import { type ChosenLocation, getSchoolName } from '#/features/search/search-input'
 import { AppStrings } from '#/theme/strings'
 import { firstLetterCapital } from '#/ui/display/address-display'
 import { removeHyphens } from '#/ui/display/formats'
+import { isProject } from '#/ui/display/listing-kinds'
 import { dateToUnixTimestamp, getInspectionAuctoinDateForMatomo } from '#/ui/display/property-times'
-import { EListingEntityType, EListModeForListingSr } from '#/urls'
+import { EListModeForListingSr } from '#/urls'
 
 /** A home or a new development as the lists of a day and the local expert's have it. */
 type ReportedListing = Loose<{
@@ -48,8 +50,6 @@ type ReportedListing = Loose<{
   inspectionStart: string
   auctionAt: string
 }>
-
-type LocalExpert = NonNullable<ListingSrResponse['localExpert']>
 
 type DayPageView = (
   places: Maybe<readonly ChosenLocation[]>,
@@ -136,8 +136,6 @@ const getOnly = (types: Maybe<readonly string[]>) => (types?.length === 1 ? type
 
 const joinSeveral = (types: Maybe<readonly string[]>) =>
   types && types.length > 1 ? types.join('||') : undefined
-
-const isProject = ({ entityType }: ReportedListing) => entityType === EListingEntityType.project
 
 const categoryOf = (listing: ReportedListing) =>
   isProject(listing) ? EAnalyticsEventCategory.NewDevelopments : EAnalyticsEventCategory.Listings

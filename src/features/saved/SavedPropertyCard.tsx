@@ -22,11 +22,12 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { decodeHtmlEntities } from '#/ui/display/formats'
 import { getBrandingImage } from '#/ui/display/listing-display'
+import { isProject } from '#/ui/display/listing-kinds'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { AffordabilityTagLabel } from '#/ui/homes/AffordabilityTagLabel'
 import { cardStyles } from '#/ui/homes/card-styles'
 import { Shortlist } from '#/ui/homes/Shortlist'
-import { getSavedByText } from '#/ui/homes/saved-by'
+import { describeSavers } from '#/ui/homes/saved-by'
 import { shareHomeLink } from '#/ui/homes/sharing'
 import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { Icon } from '#/ui/pictures/Icon'
@@ -39,7 +40,7 @@ import {
   addNoteMessageMatomo,
   deleteNoteMessageMatomo,
 } from './saved-properties-analytics'
-import { getPriceLine, getSavedPicture, isProject } from './saved-property-display'
+import { getPriceLine, getSavedPicture } from './saved-property-display'
 
 type Props = {
   propertyDetail: SavedPropertyRecord
@@ -124,7 +125,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
 })
 
 function SavedBy({ friends = [] }: { friends?: SavedPropertyRecord['friendsInListing'] }) {
-  const text = getSavedByText(friends.flatMap(({ firstName }) => firstName ?? []))
+  const text = describeSavers(friends.flatMap(({ firstName }) => firstName ?? []))
   return text && <Label text={text} numberOfLines={1} containerStyle={styles.savedBy} />
 }
 

@@ -3,9 +3,9 @@ import { onNextFrame } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { getListingDetailsinfo } from '#/ui/display/address-display'
+import { isProject } from '#/ui/display/listing-kinds'
 import { UrlService } from '#/urls'
 import type { ShownFriendsItem } from './friends'
-import { isProject } from './saved-property-display'
 
 /** Opens the page of a home by its link; a link that cannot be read opens nothing. */
 export const onNavigate = (link: Maybe<string>) =>

@@ -5,7 +5,7 @@ import { getListingSrPageType, getListingTierType } from '#/core/analytics/listi
 import type { SavedPropertyRecord } from '#/core/records'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { EListingEntityType } from '#/urls'
+import { isProject } from '#/ui/display/listing-kinds'
 
 const { myAccountUser: user, trackKeyNewDevelopments: newDevelopments } = AppStrings
 
@@ -41,8 +41,6 @@ const send = (category: string, action: string, dimensions: EventDimensions) =>
     customEventAction: action,
     customInformation: mapEventDimensions(dimensions),
   })
-
-const isProject = ({ entityType }: SavedPropertyRecord) => entityType === EListingEntityType.project
 
 const sourceOf = ({ listingSource, agency }: SavedPropertyRecord): EventDimensions => ({
   listingSource,

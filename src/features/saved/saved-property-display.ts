@@ -2,13 +2,11 @@ import { slugify } from '#/core'
 import type { SavedPropertyRecord } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
-import { EListingEntityType, EListingStatus } from '#/urls'
+import { isProject } from '#/ui/display/listing-kinds'
+import { EListingStatus } from '#/urls'
 import type { FriendsItem } from './friends'
 
 const root = apiConstants.imageBasePath
-
-export const isProject = ({ entityType }: Pick<SavedPropertyRecord, 'entityType'>): boolean =>
-  entityType === EListingEntityType.project
 
 /** What stands where a listing has its price. */
 export function getPriceLine(home: SavedPropertyRecord): string {

@@ -1,9 +1,9 @@
-import type { PurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import type { SavedPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import type { LocationRecord } from '#/core/records'
 
 /** The user's most, if it was reckoned for the state of the first place. */
 export function getMaxPrice(
-  power: PurchasingPower | undefined,
+  power: SavedPurchasingPower | undefined,
   places: readonly Pick<LocationRecord, 'state' | 'state_code'>[],
 ): number | undefined {
   const [place] = places

@@ -1,5 +1,5 @@
 import type { Loose, Maybe } from '#/core/records/api-record'
-import { CommonHelpers, EListingStatus, ESaleMethod } from '#/urls'
+import { CommonHelpers, EListingEntityType, EListingStatus, ESaleMethod } from '#/urls'
 import type { ListingAddress } from './common-helpers'
 
 /** The values of a listing's rank. */
@@ -21,6 +21,9 @@ export const ECalculatorPropertyPriceType = {
 } as const
 export type ECalculatorPropertyPriceType =
   (typeof ECalculatorPropertyPriceType)[keyof typeof ECalculatorPropertyPriceType]
+
+export const isProject = ({ entityType }: Loose<{ entityType: string }>): boolean =>
+  entityType === EListingEntityType.project
 
 type ListingKind = Loose<{ status: string; saleMethod: string }>
 

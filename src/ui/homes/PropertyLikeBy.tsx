@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSubscriberInfo } from '#/core'
 import { AppColors } from '#/theme/colors'
 import { TextView } from '../text/TextView'
-import { getSavedByText, namesOfSavers } from './saved-by'
+import { describeSavers, namesOfSavers } from './saved-by'
 
 type Props = {
   /** A project, or one home of it. */
@@ -13,7 +13,7 @@ type Props = {
 export function PropertyLikeBy({ projectDetail }: Props) {
   const { subscriberInfo } = useSubscriberInfo()
   const friends = subscriberInfo?.shortListings?.friendsDetails
-  const title = getSavedByText(namesOfSavers(friends, projectDetail?.id))
+  const title = describeSavers(namesOfSavers(friends, projectDetail?.id))
   if (!title) return null
 
   return (

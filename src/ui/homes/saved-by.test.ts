@@ -1,4 +1,4 @@
-import { getSavedByText, namesOfSavers } from './saved-by'
+import { describeSavers, namesOfSavers } from './saved-by'
 
 const whole = { projectId: 7 }
 const home = { projectId: 7, projectPropertiesId: 70 }
@@ -36,7 +36,7 @@ test.each([
   'project 7, saved by %j, reads "%s"',
   (saved, text) => {
     const friends = saved.map(([firstName, project]) => ({ firstName, projects: [project] }))
-    expect(getSavedByText(namesOfSavers(friends, 7))).toBe(text)
+    expect(describeSavers(namesOfSavers(friends, 7))).toBe(text)
   },
 )
 

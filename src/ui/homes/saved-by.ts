@@ -18,7 +18,7 @@ export function namesOfSavers(friends: Maybe<readonly Friend[]>, id: Maybe<numbe
 }
 
 /** "Saved by Ann, Ben & 2 others"; nothing without names. */
-export function getSavedByText([first, second, ...others]: readonly string[]): string {
+export function describeSavers([first, second, ...others]: readonly string[]): string {
   if (!first) return ''
   if (!second) return `Saved by ${first}`
   if (others.length === 0) return `Saved by ${first} & ${second}`

@@ -1,7 +1,7 @@
 import { ESaleMethod } from '../enums'
 import { hasMapBox } from '../listing-search-data'
 import { removeEmptyValues, splitUrl } from '../query-params'
-import { toMapBox } from '../search-query-values'
+import { readMapBox } from '../search-query-values'
 import { slugify } from '../slugs'
 import type { PreListingSrData } from './pre-listing-search-data'
 import { decodeQuery, getDateAndFilters, getPrimaryFilters, getQueryParams } from './reading-rules'
@@ -52,7 +52,7 @@ function getAgencyMapListingSrData(url: string): PreListingSrData | undefined {
   if (!agency?.rest.includes('map')) return undefined
   const [filters] = agency.rest.split('map')
   const query = decodeQuery(queryText)
-  const box = toMapBox(query.topLeftValue, query.bottomRightValue)
+  const box = readMapBox(query.topLeftValue, query.bottomRightValue)
   return removeEmptyValues({
     ...getPrimaryFilters(filters),
     ...getQueryParams(query),

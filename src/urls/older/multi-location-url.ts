@@ -1,5 +1,5 @@
 import { removeEmptyValues, splitUrl } from '../query-params'
-import { toMapBox, toTexts } from '../search-query-values'
+import { readMapBox, toTexts } from '../search-query-values'
 import { getLocationData, getLocationSlug } from './places'
 import type { PreListingSrData } from './pre-listing-search-data'
 import {
@@ -22,7 +22,7 @@ function getQueryParamsForListingSrMultiLoc(queryText: string | undefined): PreL
   const query = decodeQuery(queryText)
   const area = query.loc
     ? { locations: toTexts(query.loc).flatMap((key) => getLocationData(key) ?? []) }
-    : toMapBox(query.topLeftValue, query.bottomRightValue)
+    : readMapBox(query.topLeftValue, query.bottomRightValue)
   return { ...getQueryParams(query), ...area }
 }
 

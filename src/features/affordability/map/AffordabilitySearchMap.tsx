@@ -7,7 +7,7 @@ import {
   MapMode,
   useSharedService,
 } from '#/core'
-import type { StepperDetails } from '#/core/affordability/listing-card-mapper'
+import type { StepperDimensions } from '#/core/affordability/listing-card-mapper'
 import type { TappedArea } from '#/core/affordability/map-use-cases'
 import type { AffordabilityListing } from '#/core/affordability/records'
 import { getMapMode } from '#/core/affordability/stepper-state'
@@ -46,7 +46,7 @@ import { MarkerPreview } from './MarkerPreview'
 type Props = Pick<MapViewProps, 'onTouchStart' | 'onTouchMove' | 'onTouchEnd'> & {
   stepper: AffordabilityStepper
   /** The choices so far, for the events of the markers. */
-  details: StepperDetails
+  details: StepperDimensions
   onPressArea: (area: TappedArea) => void
   onRegionChange: (region: MapRegion) => void
 }

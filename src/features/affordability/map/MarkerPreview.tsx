@@ -15,11 +15,12 @@ import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { getProjectProfileHeroImage } from '#/ui/display/address-display'
+import { isProject } from '#/ui/display/listing-kinds'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { openProject } from '#/ui/homes/open-project'
 import { DividerView } from '#/ui/sections/DividerView'
 import { Label } from '#/ui/text/Label'
-import { CommonHelpers, EListingEntityType } from '#/urls'
+import { CommonHelpers } from '#/urls'
 
 type Props = { listing: readonly AffordabilityListing[]; onClosePreview: () => void }
 
@@ -101,9 +102,6 @@ function PreViewCard({ listing, isCompact, onClose }: CardProps) {
     </PreviewCard>
   )
 }
-
-const isProject = ({ entityType }: AffordabilityListing) =>
-  entityType === EListingEntityType.project
 
 function openListing(
   listing: AffordabilityListing,

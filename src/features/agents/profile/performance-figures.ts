@@ -1,4 +1,4 @@
-import type { RentPerformanceStats, SalesPerformanceStats } from '#/core/agents/records'
+import type { RentPerformanceRecord, SalesPerformanceRecord } from '#/core/agents/records'
 import { AppStrings } from '#/theme/strings'
 
 /** What was sold and leased of one type of home in the last 12 months. */
@@ -17,13 +17,13 @@ export type SalesData = {
 }
 
 type Stats = {
-  salesPerformanceStats?: SalesPerformanceStats
-  rentPerformanceStats?: RentPerformanceStats
+  salesPerformanceStats?: SalesPerformanceRecord
+  rentPerformanceStats?: RentPerformanceRecord
 }
 
 /** The figures of a profile; those that it lacks are 0. */
 export function getSalesData({ salesPerformanceStats, rentPerformanceStats }: Stats): SalesData {
-  const figuresOf = (type: keyof SalesPerformanceStats): PerformanceFigures => {
+  const figuresOf = (type: keyof SalesPerformanceRecord): PerformanceFigures => {
     const sales = salesPerformanceStats?.[type]
     return {
       propertiesSold: sales?.numberOfSoldProperties || 0,

@@ -7,7 +7,7 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
-import { officeDimensions, placeDimensions } from '#/core/agents/agent-dimensions'
+import { officeDimensions, suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { AgencyRecord, AgencySearchResultPage } from '#/core/agents/records'
 import { AppColors } from '#/theme/colors'
 import { AGENCY_SORT_OPTIONS } from '#/ui/search/search-navigation'
@@ -106,7 +106,7 @@ function reportAgencies(
 ) {
   if (!agencies?.data.length) return
   pageViews.trackSearchAgencyPage(
-    { ...placeDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
+    { ...suburbDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
     customUrl.agencySr,
   )
   for (const agency of agencies.data) {
@@ -114,7 +114,7 @@ function reportAgencies(
     // Belongs to the page view before it.
     pageViews.trackAgencySrPage({
       agencyId: id,
-      ...placeDimensions(agency),
+      ...suburbDimensions(agency),
       listingSource,
       agencySource,
     })

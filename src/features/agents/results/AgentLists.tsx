@@ -5,7 +5,7 @@ import {
   FindAgentPageViewAnalyticsService,
   useSharedService,
 } from '#/core'
-import { placeDimensions } from '#/core/agents/agent-dimensions'
+import { suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { AgentSearchResultPage } from '#/core/agents/records'
 import { AGENT_SORT_OPTIONS } from '#/ui/search/search-navigation'
 import { AgentItem } from './AgentItem'
@@ -53,10 +53,10 @@ function reportAgents(
 ) {
   if (!agents?.data.length) return
   pageViews.trackSearchAgentPage(
-    { ...placeDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
+    { ...suburbDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
     customUrl.agentSr,
   )
   for (const { id, agency } of agents.data) {
-    pageViews.trackAgentSrPage({ agentId: id, ...placeDimensions(agency) }, customUrl.agentDetail)
+    pageViews.trackAgentSrPage({ agentId: id, ...suburbDimensions(agency) }, customUrl.agentDetail)
   }
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { FindAgentAnalyticsService } from '#/core'
-import { placeDimensions } from '#/core/agents/agent-dimensions'
+import { suburbDimensions } from '#/core/agents/agent-dimensions'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { ConstImages } from '#/theme/device-constants'
@@ -18,7 +18,7 @@ type Props = {
 /** Leads from the results to the estimates. */
 export function EstimateTile({ place, pageUrl, analyticsService }: Props) {
   const openEstimates = () => {
-    analyticsService.trackSearchAddress(placeDimensions(place), pageUrl)
+    analyticsService.trackSearchAddress(suburbDimensions(place), pageUrl)
     requestAnimationFrame(() => NavigationService.navigate(RouteNames.priceListingSearch))
   }
 

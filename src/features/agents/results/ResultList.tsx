@@ -11,7 +11,7 @@ import { TextView } from '#/ui/text/TextView'
 import { SubscribeForNews } from '../SubscribeForNews'
 import { AgentAgencySkeleton } from './AgentAgencySkeleton'
 import { Disclosure } from './Disclosure'
-import { hasNextPage } from './result-pages'
+import { hasMoreResults } from './result-pages'
 import { SortBy, type SortOption } from './SortBy'
 import type { useAgentResults } from './use-agent-results'
 
@@ -99,7 +99,9 @@ export function ResultList<Result extends { id: number }>({
       )}
       ListHeaderComponent={header}
       ListFooterComponent={
-        hasNextPage(results) ? <AgentAgencySkeleton activeTab={tab} lengthOfSkeleton={1} /> : null
+        hasMoreResults(results) ? (
+          <AgentAgencySkeleton activeTab={tab} lengthOfSkeleton={1} />
+        ) : null
       }
       ListEmptyComponent={
         results.hasFailed ? (

@@ -2,7 +2,7 @@ import { MAX_PAGE_AGENT_AGENCY } from '#/ui/search/search-navigation'
 
 type Item = { id: number }
 
-export type ResultPage<Result> = { data: Result[]; total: number }
+export type AgentResultPage<Result> = { data: Result[]; total: number }
 
 /** The results gathered so far for one search. */
 export type Results<Result> = {
@@ -18,14 +18,14 @@ export type Results<Result> = {
 
 export const noResults: Results<never> = { items: [], total: 0, page: 0, hasFailed: false }
 
-export const hasNextPage = ({ items, total, page }: Results<unknown>): boolean =>
+export const hasMoreResults = ({ items, total, page }: Results<unknown>): boolean =>
   page > 0 && page < MAX_PAGE_AGENT_AGENCY && items.length < total
 
 /** A page that could not be had leaves what was loaded for the same search. */
 export function withPage<Result extends Item>(
   results: Results<Result>,
   { search, page }: { search: string; page: number },
-  answer: ResultPage<Result> | undefined,
+  answer: AgentResultPage<Result> | undefined,
 ): Results<Result> {
   const isSameSearch = results.search === search
   if (!answer) return isSameSearch ? results : { ...noResults, search, hasFailed: true }

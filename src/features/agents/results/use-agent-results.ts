@@ -18,7 +18,7 @@ import {
   type SearchedPlace,
   updateAgentSelectedSearch,
 } from '../find-agent-slice'
-import type { ResultPage } from './result-pages'
+import type { AgentResultPage } from './result-pages'
 import type { SortOption } from './SortBy'
 import { getUpdatedLocationNameFromAgentAgencySrResponse } from './searched-place'
 import { useResultPages } from './use-result-pages'
@@ -34,7 +34,7 @@ export type AnsweredSearch = {
 type Options<Tab extends EAgentAgencyTab, Result> = {
   tab: Tab
   sortOptions: readonly SortOption[]
-  getResults: (answer: ResultPages[Tab]) => ResultPage<Result> | undefined
+  getResults: (answer: ResultPages[Tab]) => AgentResultPage<Result> | undefined
   onAnswer: (answer: ResultPages[Tab], search: AnsweredSearch) => void
   /** Under which name a failed request is logged. */
   eventName: string

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { ResultPage } from './result-pages'
+import type { AgentResultPage } from './result-pages'
 import { useResultPages } from './use-result-pages'
 
-type Answer = ResultPage<{ id: number }>
+type Answer = AgentResultPage<{ id: number }>
 
 jest.mock('#/ui/scrolling/scroll-moves', () => ({
   useMomentumStart: (tell: () => void) => ({ onMomentumScrollBegin: tell }),

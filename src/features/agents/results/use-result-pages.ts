@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useFurtherPages } from '#/ui/scrolling/use-further-pages'
-import { hasNextPage, noResults, type ResultPage, type Results, withPage } from './result-pages'
+import {
+  type AgentResultPage,
+  hasMoreResults,
+  noResults,
+  type Results,
+  withPage,
+} from './result-pages'
 
 type Options<Answer, Result> = {
   /** Names all that is searched for. Without it what is shown stays. */
@@ -9,7 +15,7 @@ type Options<Answer, Result> = {
   isActive: boolean
   /** Gives nothing when the page could not be had. */
   loadPage: (page: number) => Promise<Answer | undefined>
-  getResults: (answer: Answer) => ResultPage<Result> | undefined
+  getResults: (answer: Answer) => AgentResultPage<Result> | undefined
   /** Told the answers that are shown: one that comes late is not. */
   onAnswer: (answer: Answer, page: number) => void
 }
@@ -54,7 +60,7 @@ export function useResultPages<Answer, Result extends { id: number }>({
   const furtherPages = useFurtherPages(`${results.search} ${results.page}`, () => {
     const next = results.page + 1
     if (running.current?.page === next) return true
-    if (!hasNextPage(results)) return false
+    if (!hasMoreResults(results)) return false
     load(next).then((isLoaded) => {
       // The list tells of its end once: the next push is to ask again.
       if (!isLoaded) furtherPages.onEndReached()

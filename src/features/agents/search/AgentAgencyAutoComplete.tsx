@@ -7,7 +7,7 @@ import {
   SearchUseCase,
   useSharedService,
 } from '#/core'
-import { placeDimensions } from '#/core/agents/agent-dimensions'
+import { suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { FindAgentSuggestion } from '#/core/agents/records'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -63,7 +63,7 @@ function OpenSearch({ onToggleModal, isFilter = false, onToggleFilter }: Omit<Pr
     dispatch(updateAgentSelectedSearch([place]))
     dispatch(clearAgentSRListings(true))
     NavigationService.navigate(RouteNames.agentSearch)
-    report(place, placeDimensions(place))
+    report(place, suburbDimensions(place))
     leave()
   }
 

@@ -15,7 +15,7 @@ import { outcomeOf, type SendOutcome } from '../send-outcome'
 
 type Person = { firstName: string; lastName: string; email: string; mobile?: string }
 
-export type AppraisalRequest = Person & {
+export type EstimateAppraisalRequest = Person & {
   /** Whether the sender owns the home. */
   owner: boolean
   gnafId: string
@@ -56,7 +56,7 @@ const getVisitor = ({ login }: RootState) =>
   getAnalyticsRecord(login.profile.subscriberId, customUrl.orbel)
 
 /** Asks for an appraisal of a home that is not on the market. */
-export const sendRequest = createAsyncThunk<SendOutcome, AppraisalRequest, Options>(
+export const sendRequest = createAsyncThunk<SendOutcome, EstimateAppraisalRequest, Options>(
   'estimation/sendRequestForm',
   async (request, { getState }) => {
     const { data } = await post(MobileApiEndpoints.appraisalInquiry, {

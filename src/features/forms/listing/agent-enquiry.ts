@@ -57,18 +57,18 @@ export const canText = (saleMethod: Maybe<string>, number: Maybe<string>): boole
   isOpenToEnquiries(saleMethod) &&
   /^(?:\+61|0)4\d{8,10}$/.test(removeExtraSpacesInNumber(number) ?? '')
 
-export type PreApproval = NonNullable<ContactAgentFields['isFinancePreApproved']>
+export type PreApprovalAnswer = NonNullable<ContactAgentFields['isFinancePreApproved']>
 
 const preApprovals: readonly string[] = [
   'approved',
   'unapproved',
   'undisclosed',
-] satisfies readonly PreApproval[]
+] satisfies readonly PreApprovalAnswer[]
 
-const isPreApproval = (answer: string): answer is PreApproval => preApprovals.includes(answer)
+const isPreApproval = (answer: string): answer is PreApprovalAnswer => preApprovals.includes(answer)
 
 /** The answer that the user gave before, which comes with the listing. */
-export function readPreApproval(answer: unknown): PreApproval | undefined {
+export function readPreApproval(answer: unknown): PreApprovalAnswer | undefined {
   const text = String(answer ?? '').toLowerCase()
   return isPreApproval(text) ? text : undefined
 }

@@ -7,7 +7,7 @@ import {
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
 import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search/search-navigation'
-import { type DayList, type DayPage, emptyDayList, fetchDayPage, withPage } from './day-list'
+import { type DayList, type DayPage, emptyDayList, fetchDayPage, withDayPage } from './day-list'
 
 export type AuctionDay = { date: string; auctions?: number; auctionSrPageLink?: string }
 
@@ -63,7 +63,7 @@ const auctionSlice = createSlice({
       .addCase(asyncFetchAuctionList.pending, (state) => ({ ...state, loading: true }))
       .addCase(asyncFetchAuctionList.fulfilled, (state, { payload }) =>
         payload
-          ? { ...withPage(state, payload), auctionsByDate: payload.auctionsByDate }
+          ? { ...withDayPage(state, payload), auctionsByDate: payload.auctionsByDate }
           : { ...state, loading: false },
       )
       .addCase(asyncFetchAuctionList.rejected, (state) => ({ ...state, loading: false })),

@@ -56,7 +56,7 @@ export const emptyDayList = (): DayList => ({
 })
 
 /** The first page takes the place of the homes held, the others follow them. */
-export function withPage(list: DayList, page: DayPage<unknown>): DayList {
+export function withDayPage(list: DayList, page: DayPage<unknown>): DayList {
   const held = list.listings.data
   return {
     ...list,

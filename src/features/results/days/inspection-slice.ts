@@ -8,7 +8,7 @@ import {
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
 import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search/search-navigation'
-import { type DayList, type DayPage, emptyDayList, fetchDayPage, withPage } from './day-list'
+import { type DayList, type DayPage, emptyDayList, fetchDayPage, withDayPage } from './day-list'
 
 export type InspectionDay = { date: string; inspections?: number; inspectionSrPageLink?: string }
 
@@ -65,7 +65,7 @@ const inspectionSlice = createSlice({
       .addCase(asyncFetchInspectionList.pending, (state) => ({ ...state, loading: true }))
       .addCase(asyncFetchInspectionList.fulfilled, (state, { payload }) =>
         payload
-          ? { ...withPage(state, payload), inspectionsByDate: payload.inspectionsByDate }
+          ? { ...withDayPage(state, payload), inspectionsByDate: payload.inspectionsByDate }
           : { ...state, loading: false },
       )
       .addCase(asyncFetchInspectionList.rejected, (state) => ({ ...state, loading: false })),

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { slugify } from '#/core'
-import type { ListingRecord, ListingSrResponse } from '#/core/records'
+import type { LocalExpert } from '#/core/analytics/result-dimensions'
+import type { ListingRecord } from '#/core/records'
 import { getAgentBanner } from '#/features/search/result-card'
 import { apiConstants } from '#/shell/configuration'
 import { propertyDetailCardWidth } from '#/theme/device-constants'
@@ -9,8 +10,6 @@ import { AppStrings } from '#/theme/strings'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import { TextView } from '#/ui/text/TextView'
 import { EListingStatus } from '#/urls'
-
-export type LocalExpert = NonNullable<ListingSrResponse['localExpert']>
 
 type Props = {
   expert: LocalExpert

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { getListingFullAddress } from '#/core'
+import type { LocalExpert } from '#/core/analytics/result-dimensions'
 import type { ListingRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { getAgentBanner } from '#/features/search/result-card'
@@ -15,7 +16,7 @@ import { SuburbProfiles } from '#/ui/sections/SuburbProfiles'
 import { type LocationProfileData, UrlService } from '#/urls'
 import { localExpertListingTrackEvent } from '../results-analytics'
 import { openAuctionResults } from './auction-results'
-import { type LocalExpert, LocalExpertStrip } from './LocalExpertStrip'
+import { LocalExpertStrip } from './LocalExpertStrip'
 
 type Links = Loose<{
   auctionResult: string

@@ -29,7 +29,7 @@ type Notices = NonNullable<PartnerDisclaimer['propertyPriceEstimator']>
 
 /** How the trends of a suburb are worked out. */
 export const SuburbTrendDisclaimer = (props: Props) => (
-  <CalculationDisclaimer
+  <SuburbDisclaimer
     {...props}
     chooseNotices={({ suburbTrendsCopyright, stateCopyright }) => [
       { bodyText: suburbTrendsCopyright?.bodyText },
@@ -40,14 +40,14 @@ export const SuburbTrendDisclaimer = (props: Props) => (
 
 /** Where the figures on the neighbours come from. */
 export const SuburbNeighboursDisclaimer = (props: Props) => (
-  <CalculationDisclaimer {...props} chooseNotices={({ absData }) => [absData]} />
+  <SuburbDisclaimer {...props} chooseNotices={({ absData }) => [absData]} />
 )
 
 type DisclaimerProps = Props & {
   chooseNotices: (notices: Notices) => (DisclaimerLevel | undefined)[]
 }
 
-function CalculationDisclaimer({
+function SuburbDisclaimer({
   disclaimerInfo,
   state,
   pageType = EDisclaimerPageType.listingDetail,
