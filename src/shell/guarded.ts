@@ -13,5 +13,5 @@ export async function guarded<Result>(
 }
 
 /** Runs the handler of a press, guarded, so that the press shows before the work that it starts. */
-export const onNextFrame = (eventName: string, handler: () => void) =>
+export const onNextFrame = (eventName: string, handler: () => unknown) =>
   requestAnimationFrame(() => guarded(eventName, handler))

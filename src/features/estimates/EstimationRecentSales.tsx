@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native'
 import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
+import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import type { ComparableSaleCard } from './comparable-sales'
 import { PropertyAndPriceEstimationInfo } from './PropertyAndPriceEstimationInfo'
-import { PropertyCardStrip } from './PropertyCardStrip'
 
 type Props = {
   avmProperties: Maybe<readonly ComparableSaleCard[]>

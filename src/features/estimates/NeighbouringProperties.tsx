@@ -7,6 +7,7 @@ import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/shell/prope
 import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import { nearByPropertiesSection } from '#/ui/display/estimate-display'
+import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import {
   buildNearbyPropertiesImageData,
@@ -17,7 +18,6 @@ import {
   orbelNearbyPropertyTrackEvent,
   orbelNextPreviousPropertyTrackEvent,
 } from './estimate-analytics'
-import { PropertyCardStrip } from './PropertyCardStrip'
 
 type Props = { estDetails: OrbelDetailRecord }
 

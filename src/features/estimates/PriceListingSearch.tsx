@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
@@ -9,7 +8,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Icon } from '#/ui/pictures/Icon'
-import { Image } from '#/ui/pictures/Image'
+import { TintedPicture } from '#/ui/pictures/TintedPicture'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
 import { FaqAccordion } from '#/ui/sections/FaqAccordion'
@@ -56,21 +55,7 @@ export function PriceListingSearch() {
 
 const Header = () => (
   <View style={styles.header}>
-    <View style={StyleSheet.absoluteFill}>
-      <Image
-        source={{ uri: ConstImages.propertyHeaderImage }}
-        contentFit="cover"
-        transition={200}
-        style={StyleSheet.absoluteFill}
-      />
-      <LinearGradient
-        colors={[AppColors.rgbaGradient3, AppColors.rgbaGradient4, AppColors.rgbaGradient5]}
-        locations={[0, 0.4, 1]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={StyleSheet.absoluteFill}
-      />
-    </View>
+    <TintedPicture uri={ConstImages.propertyHeaderImage} style={StyleSheet.absoluteFill} />
     <View style={styles.titles}>
       <TextView title={AppStrings.estimatePropertyHeading} style={styles.title} role="heading" />
       <TextView title={AppStrings.estimationHeader} style={styles.subtitle} />

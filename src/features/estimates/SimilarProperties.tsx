@@ -3,10 +3,10 @@ import type { OrbelDetailRecord, SimilarListing } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { AppStrings } from '#/theme/strings'
 import { ListingTier } from '#/ui/display/listing-kinds'
+import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
 import { handlePriceText } from './comparable-sales'
 import type { PropertyImageChoice } from './estimate-picture'
-import { PropertyCardStrip } from './PropertyCardStrip'
 import { usePriceEstimationDetails } from './use-price-estimation-details'
 
 type Props = { estDetails: OrbelDetailRecord; propertyImageData: PropertyImageChoice }

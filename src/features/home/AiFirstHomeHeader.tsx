@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -13,7 +12,7 @@ import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { numberWithCommas } from '#/ui/display/formats'
 import { Icon } from '#/ui/pictures/Icon'
-import { Image } from '#/ui/pictures/Image'
+import { TintedPicture } from '#/ui/pictures/TintedPicture'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { KorText } from '#/ui/text/KorText'
 import { type BudgetField, BudgetModal } from './BudgetModal'
@@ -61,7 +60,7 @@ export const AiFirstHomeHeader = memo(function AiFirstHomeHeader({
 
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <Background saleMethod={saleMethod} />
+      <TintedPicture uri={backgrounds[saleMethod]} style={styles.background} />
       <KorText text={AppStrings.homeHeading} style={styles.heading} role="heading" />
       <KorText text={AppStrings.homeSubHeading} style={styles.subHeading} />
       <View style={[styles.card, { marginTop: fontScale > 1.2 ? 16 : 32 }]}>
@@ -100,24 +99,6 @@ const backgrounds: Record<EListingCategory, string> = {
   [EListingCategory.sold]: ConstImages.soldBackgroundImage,
   [EListingCategory.estimate]: ConstImages.propertyHeaderImage,
 }
-
-const Background = ({ saleMethod }: { saleMethod: EListingCategory }) => (
-  <View style={styles.background}>
-    <Image
-      source={{ uri: backgrounds[saleMethod] }}
-      contentFit="cover"
-      transition={200}
-      style={StyleSheet.absoluteFill}
-    />
-    <LinearGradient
-      colors={[AppColors.rgbaGradient3, AppColors.rgbaGradient4, AppColors.rgbaGradient5]}
-      locations={[0, 0.4, 1]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={StyleSheet.absoluteFill}
-    />
-  </View>
-)
 
 type TopTabsProps = { active: HomeTopTab; onPress: (tab: HomeTopTab) => void }
 

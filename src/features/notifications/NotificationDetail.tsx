@@ -2,7 +2,7 @@ import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native
 import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { SrPropertyCard } from '#/features/results/list/SrPropertyCard'
-import { logError } from '#/shell/error-log'
+import { guarded, onNextFrame } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
@@ -135,14 +135,6 @@ const hasListings = (
   details: NotificationDetailsRecord | never[] | undefined,
 ): details is Details => Boolean(details && 'listings' in details && details.listings)
 
-const attempt = (name: string, step: () => void) => {
-  try {
-    step()
-  } catch (error) {
-    logError({ error, eventName: `/NotificationDetail/${name}` })
-  }
-}
-
 function NotifiedListing({ listing }: { listing: NotificationListing }) {
   const { id, agency, saleMethod, status } = listing
   const agents = listing.agent ?? listing.agents
@@ -180,12 +172,12 @@ function NotifiedListing({ listing }: { listing: NotificationListing }) {
       auctionAt={getNotifiAuctionDate(listing.auctionAt)}
       inspectionAt={getNotifiInspection(listing.inspections)}
       images={getNotifiCarouselImages(listing)}
-      onPress={() => requestAnimationFrame(() => attempt('onNavigate', open))}
+      onPress={() => onNextFrame('/NotificationDetail/onNavigate', open)}
       onPressShare={() =>
-        requestAnimationFrame(() => attempt('shareNotifiOptions', () => shareListing(listing)))
+        onNextFrame('/NotificationDetail/shareNotifiOptions', () => shareListing(listing))
       }
       onHandleCarouselMatomo={() =>
-        attempt('onHandleNotifiListingMatomo', () =>
+        guarded('/NotificationDetail/onHandleNotifiListingMatomo', () =>
           notificationListinPhotoCarouselTrackEvent(listing),
         )
       }
@@ -194,10 +186,9 @@ function NotifiedListing({ listing }: { listing: NotificationListing }) {
 }
 
 function shareListing(listing: NotificationListing) {
-  shareHomeLink(getNotifiFullAddressSR(listing), listing.listingDetailLink).catch((error) =>
-    logError({ error, eventName: '/NotificationDetail/shareNotifiOptions' }),
-  )
+  const sharing = shareHomeLink(getNotifiFullAddressSR(listing), listing.listingDetailLink)
   notificationListingShareTrackEvent(listing)
+  return sharing
 }
 
 function Footer({ details }: { details: Details }) {
@@ -206,7 +197,7 @@ function Footer({ details }: { details: Details }) {
 
   const goBackToSearch = () => {
     backToSearchPageMatomo()
-    attempt('onPressBackToSearch', () => {
+    guarded('/NotificationDetail/onPressBackToSearch', () => {
       if (searchCriteria) openSavedSearch({ ...searchCriteria, saveSearchUrl: savedSearchUrl })
     })
   }

@@ -1,17 +1,14 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import type { ListingDetailRecord, ListingRecord } from '#/core/records'
 import { completeListings } from '#/core/search/search-answer'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { AppColors } from '#/theme/colors'
-import { propertyDetailCardWidth } from '#/theme/device-constants'
-import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { getListingFullAddress } from '#/ui/display/common-helpers'
 import { getBrandingImage } from '#/ui/display/listing-display'
 import { ListingTier } from '#/ui/display/listing-kinds'
+import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
-import { CardRow } from '#/ui/scrolling/CardRow'
 import { EListingStatus } from '#/urls'
 import { otherPropertiesClickTrackEvent } from '../listing-analytics'
 import { useListingDetails } from '../use-listing-details'
@@ -40,23 +37,20 @@ export function PropertiesList({
   }
 
   return (
-    <View style={styles.section}>
-      <Text style={styles.heading} role="heading">
-        {renderSimilarPropertiesHeading()}
-        <Text style={styles.agency} role="link" onPress={openAgency}>
-          {agency?.name}
-        </Text>
-      </Text>
-      <CardRow
-        data={similarListings}
-        getKey={(_, index) => String(index)}
-        cardWidth={propertyDetailCardWidth}
-        gap={16}
-        renderCard={(listing) => (
-          <ListingCard listing={listing} picture={getSingleImage(listing)} onPress={openListing} />
-        )}
-      />
-    </View>
+    <PropertyCardStrip
+      heading={
+        <>
+          {renderSimilarPropertiesHeading()}
+          <Text style={styles.agency} role="link" onPress={openAgency}>
+            {agency?.name}
+          </Text>
+        </>
+      }
+      homes={similarListings}
+      renderCard={(listing) => (
+        <ListingCard listing={listing} picture={getSingleImage(listing)} onPress={openListing} />
+      )}
+    />
   )
 }
 
@@ -89,15 +83,4 @@ function ListingCard({ listing, picture, onPress }: CardProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  section: { paddingTop: 24, paddingBottom: 12 },
-  heading: {
-    marginHorizontal: 16,
-    marginBottom: 8,
-    fontFamily: FONT_FAMILY.SANS_MEDIUM,
-    fontSize: 20,
-    lineHeight: 26,
-    color: AppColors.quaternary,
-  },
-  agency: { textDecorationLine: 'underline' },
-})
+const styles = StyleSheet.create({ agency: { textDecorationLine: 'underline' } })

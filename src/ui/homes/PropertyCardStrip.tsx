@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
-import { CardRow } from '#/ui/scrolling/CardRow'
+import { CardRow } from '../scrolling/CardRow'
 
 type Props<Home> = {
   heading: ReactNode
