@@ -4,7 +4,7 @@ import { PurchasingPowerRepositoryImpl } from './purchasing-power/purchasing-pow
 import { GetPurchasingPowerUseCase, type PurchasingPowerMetrics } from './purchasing-power-results'
 
 /** The most that the signed-in user can pay, as kept on the web page that reckons it. */
-export type SavedPurchasingPower = {
+export type KnownPurchasingPower = {
   maxPurchasingPower: number
   /** The key of a state; Western Australia has one for its capital and one for the rest. */
   location?: string
@@ -16,7 +16,7 @@ export type SavedPurchasingPower = {
 export function usePurchasingPowerData() {
   const { httpService, configService, subscriberService, toasterService, authorizedService } =
     useSharedService()
-  const [purchasingPowerData, setPurchasingPowerData] = useState<SavedPurchasingPower>()
+  const [purchasingPowerData, setPurchasingPowerData] = useState<KnownPurchasingPower>()
   const latestRequest = useRef(0)
 
   const fetchPurchasingPower = async () => {

@@ -10,7 +10,7 @@ import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { isProject } from '#/ui/display/listing-kinds'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
-import { cardStyles } from '#/ui/homes/card-styles'
+import { homeCardStyles } from '#/ui/homes/card-styles'
 import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
@@ -100,18 +100,18 @@ function open(entry: ViewedEntry) {
 export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: () => void }) {
   const price = card.priceText === null ? AppStrings.contactAgent : card.priceText
   return (
-    <Touchable style={cardStyles.rowCard} activeOpacity={0.8} onPress={onPress}>
-      <View style={cardStyles.pictures}>
+    <Touchable style={homeCardStyles.rowCard} activeOpacity={0.8} onPress={onPress}>
+      <View style={homeCardStyles.pictures}>
         <ImageView
           imageSource={{ uri: card.propertyImage }}
           size="custom"
-          style={cardStyles.picture}
+          style={homeCardStyles.picture}
         />
         {card.agencyLogo ? (
           <AgencyStrip
             logo={card.agencyLogo}
             color={card.agencyBrandColor}
-            style={cardStyles.agency}
+            style={homeCardStyles.agency}
           />
         ) : null}
       </View>
@@ -127,12 +127,12 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
       ) : null}
       <View style={styles.texts}>
         {isProject(card) ? (
-          <TextView title={card.title} style={cardStyles.price} numberOfLines={1} />
+          <TextView title={card.title} style={homeCardStyles.price} numberOfLines={1} />
         ) : (
           <View style={styles.priceLine}>
             <TextView
               title={price}
-              style={cardStyles.price}
+              style={homeCardStyles.price}
               containerStyle={styles.shrinking}
               numberOfLines={1}
             />
@@ -143,11 +143,11 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
         )}
         <TextView
           title={card.address}
-          style={[cardStyles.address, styles.address]}
+          style={[homeCardStyles.address, styles.address]}
           numberOfLines={1}
         />
         {isProject(card) ? (
-          <TextView title={price} style={[cardStyles.price, styles.bottom]} numberOfLines={1} />
+          <TextView title={price} style={[homeCardStyles.price, styles.bottom]} numberOfLines={1} />
         ) : (
           <>
             <AccommodationCard data={card.accommodationData} containerStyle={styles.bottom} />

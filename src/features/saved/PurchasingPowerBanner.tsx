@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import type { SavedPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import type { KnownPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
@@ -17,7 +17,7 @@ import { purchasingPowerCalculatorMatomo } from './saved-properties-analytics'
 export function PurchasingPowerBanner({
   purchasingPowerData,
 }: {
-  purchasingPowerData?: SavedPurchasingPower
+  purchasingPowerData?: KnownPurchasingPower
 }) {
   const amount = purchasingPowerData?.maxPurchasingPower
   return (

@@ -25,7 +25,7 @@ import { getBrandingImage } from '#/ui/display/listing-display'
 import { isProject } from '#/ui/display/listing-kinds'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { AffordabilityTagLabel } from '#/ui/homes/AffordabilityTagLabel'
-import { cardStyles } from '#/ui/homes/card-styles'
+import { homeCardStyles } from '#/ui/homes/card-styles'
 import { Shortlist } from '#/ui/homes/Shortlist'
 import { describeSavers } from '#/ui/homes/saved-by'
 import { shareHomeLink } from '#/ui/homes/sharing'
@@ -66,12 +66,12 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
       <ImageView
         imageSource={{ uri: getSavedPicture(home) }}
         size="custom"
-        style={cardStyles.picture}
+        style={homeCardStyles.picture}
       />
       <AgencyStrip
         logo={getBrandingImage(home.agency?.logoFileName)}
         color={home.agency?.brandColour}
-        style={[cardStyles.agency, styles.agency]}
+        style={[homeCardStyles.agency, styles.agency]}
       />
       <View style={styles.content}>
         {isFriendProperty && <SavedBy friends={home.friendsInListing} />}
@@ -88,7 +88,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
         {!isProject(home) && home.affordabilityTag && (
           <AffordabilityTagLabel affordabilityTag={home.affordabilityTag} />
         )}
-        <TextView title={address} style={cardStyles.address} numberOfLines={2} />
+        <TextView title={address} style={homeCardStyles.address} numberOfLines={2} />
         {isParent && home.priceText && (
           <TextView title={home.priceText} style={styles.price} numberOfLines={1} />
         )}
@@ -232,7 +232,7 @@ const styles = StyleSheet.create({
   agency: { paddingHorizontal: 12 },
   content: { gap: 8, padding: 12 },
   savedBy: { borderWidth: 1, borderColor: AppColors.divider, backgroundColor: AppColors.white },
-  price: { ...cardStyles.price, fontSize: 18, color: AppColors.blackColor },
+  price: { ...homeCardStyles.price, fontSize: 18, color: AppColors.blackColor },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
   sold: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   soldIcon: {

@@ -7,9 +7,9 @@ import { EListingStatus } from '#/urls'
 import type {
   EnquiredListing,
   EnquiredProperty,
+  EnquiryPictures,
   LovedProperty,
   Offer,
-  PropertyPictures,
   SentEnquiries,
 } from './enquiry-records'
 import { getPropertyAddress } from './property-address'
@@ -54,7 +54,7 @@ export function processPropertyDetails(
   }
 }
 
-function chooseFound({ coreLogic, satellite, google }: PropertyPictures) {
+function chooseFound({ coreLogic, satellite, google }: EnquiryPictures) {
   if (coreLogic) return { coreLogic }
   if (satellite) return { satellite: mapPicture(satellite) }
   return google ? { google: `${googleApiImagePath}/300-w/${google}` } : undefined
@@ -79,7 +79,7 @@ function getLovedPicture(
   { seoSlug, image: own = {} }: EnquiredProperty,
   pictures: PropertyImageMap,
 ): string | null {
-  const found: PropertyPictures = pictures[seoSlug ?? '']?.image ?? {}
+  const found: EnquiryPictures = pictures[seoSlug ?? '']?.image ?? {}
   const photoOf = (path: string) => `${root}listing/${seoSlug}/750-min/${path}`
   const outsidePhotoOf = (path: string) => `${root}pe/${seoSlug}/750-min/${lastSegment(path)}`
 

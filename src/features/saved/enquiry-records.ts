@@ -3,7 +3,7 @@ import type { Loose, Maybe } from '#/core/records/api-record'
 import type { EstimateRecord } from '#/ui/display/estimate-display'
 
 /** Paths or file names of pictures, by where they come from. */
-export type PropertyPictures = Loose<{
+export type EnquiryPictures = Loose<{
   photo: string
   coreLogic: string
   google: string
@@ -15,7 +15,7 @@ type SentItem = {
   fullAddress?: string
   gnafId?: string
   location?: GeoPoint
-  image?: PropertyPictures
+  image?: EnquiryPictures
   isWithdrawn?: boolean
   isLeased?: boolean
   /** When the user wrote, as a text to show. */

@@ -1,9 +1,9 @@
-import type { SavedPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import type { KnownPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import type { LocationRecord } from '#/core/records'
 
 /** The user's most, if it was reckoned for the state of the first place. */
 export function getMaxPrice(
-  power: SavedPurchasingPower | undefined,
+  power: KnownPurchasingPower | undefined,
   places: readonly Pick<LocationRecord, 'state' | 'state_code'>[],
 ): number | undefined {
   const [place] = places

@@ -6,7 +6,7 @@ import { ImageView } from '../pictures/ImageView'
 import { Label } from '../text/Label'
 import { TextView } from '../text/TextView'
 import { AccommodationCard, type AccommodationData } from './AccommodationCard'
-import { cardStyles } from './card-styles'
+import { homeCardStyles } from './card-styles'
 
 type Props = {
   onPress?: () => void
@@ -40,14 +40,18 @@ export function PropertyDetailCard({
   doHideBottomSection = false,
 }: Props) {
   return (
-    <Touchable style={cardStyles.rowCard} onPress={onPress} activeOpacity={0.8}>
-      <View style={cardStyles.pictures}>
-        <ImageView imageSource={{ uri: propertyImage }} size="custom" style={cardStyles.picture} />
+    <Touchable style={homeCardStyles.rowCard} onPress={onPress} activeOpacity={0.8}>
+      <View style={homeCardStyles.pictures}>
+        <ImageView
+          imageSource={{ uri: propertyImage }}
+          size="custom"
+          style={homeCardStyles.picture}
+        />
         {agencyLogo !== '' && (
           <AgencyStrip
             logo={agencyLogo}
             color={agencyBrandColor}
-            style={[cardStyles.agency, styles.agency]}
+            style={[homeCardStyles.agency, styles.agency]}
           />
         )}
       </View>
@@ -55,12 +59,12 @@ export function PropertyDetailCard({
         <View>
           <TextView
             title={priceText === null ? AppStrings.contactAgent : priceText}
-            style={cardStyles.price}
+            style={homeCardStyles.price}
             numberOfLines={1}
           />
           <TextView
             title={address}
-            style={[cardStyles.address, addressLabelStyle]}
+            style={[homeCardStyles.address, addressLabelStyle]}
             numberOfLines={numberOfLinesForAddress}
           />
         </View>

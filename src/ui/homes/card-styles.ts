@@ -4,7 +4,7 @@ import { propertyDetailCardImageHeight, propertyDetailCardWidth } from '#/theme/
 import { FONT_FAMILY } from '#/theme/fonts'
 
 /** What the cards of a home have in common. */
-export const cardStyles = StyleSheet.create({
+export const homeCardStyles = StyleSheet.create({
   /** A card in a row that is scrolled sideways. */
   rowCard: {
     width: propertyDetailCardWidth,

@@ -1,4 +1,4 @@
-import type { SavedPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import type { KnownPurchasingPower } from '#/core/calculators/usePurchasingPowerForPriceFilter'
 import { EAffordabilityTag } from '#/core/enums'
 import type { Maybe } from '#/core/records/api-record'
 import { AppStrings } from '#/theme/strings'
@@ -49,7 +49,7 @@ const noTexts: TagTexts = { title: '', description: '', button: '', tooltip: '' 
 export const getTagTexts = (tag: string): TagTexts => tagTexts.get(tag) ?? noTexts
 
 /** What the broker is told of the user's last calculation; a figure of 0 tells nothing. */
-export function getLoanDetails(power: Maybe<SavedPurchasingPower>) {
+export function getLoanDetails(power: Maybe<KnownPurchasingPower>) {
   const loan = power?.purchasePowerLoanDetails
   return {
     deposit: loan?.savings || undefined,
