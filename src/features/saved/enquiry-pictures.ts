@@ -1,5 +1,6 @@
 import { slugify } from '#/core'
 import type { Maybe } from '#/core/records/api-record'
+import type { PropertyPictures } from '#/core/records/estimate-detail'
 import { apiConstants } from '#/shell/configuration'
 import type { PropertyImageMap, PropertyImageRequestItem } from '#/shell/property-image-request'
 import { getFullAddresswithoutState } from '#/ui/display/common-helpers'
@@ -7,7 +8,6 @@ import { EListingStatus } from '#/urls'
 import type {
   EnquiredListing,
   EnquiredProperty,
-  EnquiryPictures,
   LovedProperty,
   Offer,
   SentEnquiries,
@@ -54,7 +54,7 @@ export function processPropertyDetails(
   }
 }
 
-function chooseFound({ coreLogic, satellite, google }: EnquiryPictures) {
+function chooseFound({ coreLogic, satellite, google }: PropertyPictures) {
   if (coreLogic) return { coreLogic }
   if (satellite) return { satellite: mapPicture(satellite) }
   return google ? { google: `${googleApiImagePath}/300-w/${google}` } : undefined
@@ -79,7 +79,7 @@ function getLovedPicture(
   { seoSlug, image: own = {} }: EnquiredProperty,
   pictures: PropertyImageMap,
 ): string | null {
-  const found: EnquiryPictures = pictures[seoSlug ?? '']?.image ?? {}
+  const found: PropertyPictures = pictures[seoSlug ?? '']?.image ?? {}
   const photoOf = (path: string) => `${root}listing/${seoSlug}/750-min/${path}`
   const outsidePhotoOf = (path: string) => `${root}pe/${seoSlug}/750-min/${lastSegment(path)}`
 

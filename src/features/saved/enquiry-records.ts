@@ -1,21 +1,14 @@
 import type { AddressParts, GeoPoint, ListingRecord } from '#/core/records'
-import type { Loose, Maybe } from '#/core/records/api-record'
+import type { Maybe } from '#/core/records/api-record'
+import type { PropertyPictures } from '#/core/records/estimate-detail'
 import type { EstimateRecord } from '#/ui/display/estimate-display'
-
-/** Paths or file names of pictures, by where they come from. */
-export type EnquiryPictures = Loose<{
-  photo: string
-  coreLogic: string
-  google: string
-  satellite: string
-}>
 
 type SentItem = {
   seoSlug?: string
   fullAddress?: string
   gnafId?: string
   location?: GeoPoint
-  image?: EnquiryPictures
+  image?: PropertyPictures
   isWithdrawn?: boolean
   isLeased?: boolean
   /** When the user wrote, as a text to show. */
