@@ -1,4 +1,3 @@
-import './provide'
 import type { InternalAxiosRequestConfig } from 'axios'
 import { setClarityUserId } from '#/analytics/clarity'
 import { setMatomoUserId } from '#/analytics/tracker'
@@ -25,6 +24,7 @@ import { deletePushToken } from '#/platform/push-messages'
 import { getUserToken, navigateToAppStack, navigateToAuthStack } from '#/shell/session'
 import { store } from '#/shell/store'
 import { openToastHost } from '#/shell/toasts'
+import { provide } from './provide'
 import { queryClient } from './query-cache'
 import { SrCacheService } from './services/sr-cache-service'
 
@@ -81,6 +81,8 @@ jest.mock('#/analytics/visitor-record', () => ({
 /** What the back end answers to a path that ends like this; a number fails with that status. */
 let mockAnswers: Record<string, object | string | number> = {}
 const mockAsked: string[] = []
+
+provide()
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios')
   axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {

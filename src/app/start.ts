@@ -1,6 +1,5 @@
 import 'expo'
 import './fonts'
-import './provide'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import {
@@ -12,9 +11,13 @@ import { onPushMessage, setBackgroundPushHandler } from '#/platform/push-message
 import { pressControlsWithKeys } from '#/platform/space-key'
 import { appName } from '#/shell/configuration'
 import { HeadlessCheck } from './HeadlessCheck'
+import { provide } from './provide'
 
 /** Registers everything that the system calls the app by. */
 export function start() {
+  // First: a push message may start the app without any screen, and its handlers need all of it.
+  provide()
+
   setBackgroundPushHandler(onMessageReceived)
   onPushMessage(onMessageReceived)
   setBackgroundNotificationHandler(listenNotificationBackgroundEvent)

@@ -6,6 +6,7 @@ import {
   OS,
 } from '#/theme/device-constants'
 import { MobileApiEndpoints } from './endpoints'
+import { handOver } from './hand-over'
 import { navigationRef } from './navigation'
 import { lookUpPublicIp } from './public-ip'
 import { sessionHeader } from './session/token'
@@ -21,12 +22,10 @@ type ErrorRecord = {
 
 type Post = (address: string, body: object, headers: Record<string, string>) => Promise<unknown>
 
-let post: Post | undefined
+const errorPost = handOver<Post>('The request of the error log')
 
-/** The request functions report to this log, so it cannot import them: they hand `post` in. */
-export const provideErrorPost = (given: Post) => {
-  post = given
-}
+/** The request functions report to this log, so it cannot import them. */
+export const provideErrorPost = errorPost.provide
 
 /** Reports a caught failure. Nobody waits for it, and it never fails itself. */
 export async function logError({ error, eventName }: { error: unknown; eventName: string }) {
@@ -53,9 +52,10 @@ function textOf(error: unknown): string {
 }
 
 export const logErrorAPI = createAsyncThunk('global/logError', async (record: ErrorRecord) => {
+  const post = errorPost.get()
   try {
     const headers = sessionHeader()
-    await post?.(MobileApiEndpoints.logErrorUrl, record, headers)
+    await post(MobileApiEndpoints.logErrorUrl, record, headers)
   } catch {
     // The response policy has reacted to it already.
   }

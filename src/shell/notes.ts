@@ -2,21 +2,20 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { AppStrings } from '#/theme/strings'
 import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
+import { handOver } from './hand-over'
 import { isRefusal, refusalText } from './refusal'
 import { put, remove } from './requests'
 import { sessionHeader } from './session/token'
 import { noteSaved, showListingCarousel } from './store/global-slice'
 import { handleToast } from './toasts'
 
-let fetchSavedProperties: (() => Promise<unknown>) | undefined
+const savedPropertiesFetch = handOver<() => Promise<unknown>>('The reading of the saved properties')
 
 /** The saved properties belong to a higher layer; the composition root says how to read them. */
-export const provideSavedPropertiesFetch = (fetch: () => Promise<unknown>) => {
-  fetchSavedProperties = fetch
-}
+export const provideSavedPropertiesFetch = savedPropertiesFetch.provide
 
 /** Reads them again after a change to the shortlist or its notes. */
-export const reloadSavedProperties = () => fetchSavedProperties?.()
+export const reloadSavedProperties = () => savedPropertiesFetch.get()()
 
 type NoteAnswer = { response?: { subscriberShortlistListingId?: number } } | undefined
 

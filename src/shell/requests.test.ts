@@ -50,7 +50,7 @@ jest.mock('#/platform/async-store', () => ({
 jest.mock('#/platform/sync-store', () => ({
   syncStore: { remove: (key: string) => mockStep(`remove ${key}`)() },
 }))
-jest.mock('./error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('./error-log', () => ({ logError: jest.fn() }))
 
 const address = `${baseUrl}listings/7`
 const core = new RestHttpService(new ConfigService())

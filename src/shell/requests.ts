@@ -1,7 +1,6 @@
 import axios from 'axios'
 import { installBotSteps } from './bot-steps'
 import { baseUrl } from './endpoints'
-import { provideErrorPost } from './error-log'
 import { exchange, type Request } from './exchange'
 import { type Headers, headersFor } from './request-headers'
 import { type Answer, validateStatus } from './response-policy'
@@ -63,8 +62,6 @@ export const remove = <Body>(
   headers: Headers = {},
 ): Promise<Answer<Body>> =>
   send({ method: 'DELETE', url: address, data: body, headers: headersFor(address, headers) })
-
-provideErrorPost(post)
 
 const send = <Body>(request: Request) => exchange<Body>(client, request)
 

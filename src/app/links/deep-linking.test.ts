@@ -14,7 +14,7 @@ jest.mock('#/platform/links', () => ({ getInitialLink: async () => mockLink }))
 jest.mock('#/platform/notifications', () => ({ getInitialNotification: async () => undefined }))
 jest.mock('#/platform/push-messages', () => ({}))
 jest.mock('#/shell/store-version', () => ({ checkAppUpdateAvailable: async () => false }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('../store', () => ({ store: { getState: () => mockState } }))
 
 beforeAll(() => {

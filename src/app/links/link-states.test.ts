@@ -3,7 +3,7 @@ import { apiConstants } from '#/shell/configuration'
 import { getStateFromLink } from './link-states'
 
 jest.mock('../store', () => ({ store: { dispatch: jest.fn() } }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 type State = PartialState<NavigationState>
 

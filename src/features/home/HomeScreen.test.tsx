@@ -26,7 +26,7 @@ jest.mock('#/features/notifications/push-service', () => ({
   requestUserPermission: () => mockAskPermission(),
 }))
 jest.mock('#/analytics/tracker', () => ({ trackMatomoPageView: jest.fn() }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 let mockHeader: Parameters<typeof AiFirstHomeHeader>[0] | undefined
 let mockQuestions: Parameters<typeof PostSignUpModal>[0] | undefined

@@ -13,7 +13,7 @@ jest.mock('#/shell/toasts', () => ({
 jest.mock('#/ui/overlays/NativeModalView', () => ({
   NativeModalView: ({ children }: { children: ReactNode }) => children,
 }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/shell/store', () => ({
   ...jest.requireActual('#/shell/store'),
   useAppSelector: () => ({ detectedUserCountry: 'AU', detectedUserState: 'VIC' }),

@@ -25,7 +25,7 @@ jest.mock('#/shell/session/token', () => ({
   getLoginToken: () => 'session-1',
   sessionHeader: (token = 'session-1') => ({ 'x-kor-brix-token': token }),
 }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: (...toast: unknown[]) => mockToast(...toast) }))
 
 const createStore = () => configureStore({ reducer: { Home: homeReducer } })

@@ -19,7 +19,7 @@ jest.mock('#/shell/toasts', () => ({
   handleToast: (message: string) => mockToasts.push(message),
 }))
 jest.mock('#/analytics/tracker', () => ({ trackMatomoEvent: jest.fn() }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('react-native-keyboard-controller', () => ({
   KeyboardAwareScrollView: require('react-native').ScrollView,
 }))

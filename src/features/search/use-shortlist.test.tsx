@@ -8,7 +8,7 @@ import { handleToast } from '#/shell/toasts'
 import { Shortlist } from '#/ui/homes/Shortlist'
 import { useShortlist } from './use-shortlist'
 
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 
 type Options = Parameters<typeof useShortlist>[0]

@@ -18,7 +18,7 @@ jest.mock('#/shell/configuration', () => ({
   ...jest.requireActual('#/shell/configuration'),
   apiConstants: { domainUrl: 'https://halvo.test', brixApiUrl: 'https://halvo.test' },
 }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 jest.mock('#/platform/links', () => ({ openLink: jest.fn() }))
 

@@ -2,6 +2,7 @@ import { asyncStore } from '#/platform/async-store'
 import { clearCookies } from '#/platform/cookies'
 import { syncStore } from '#/platform/sync-store'
 import { logError } from '#/shell/error-log'
+import { handOver } from '#/shell/hand-over'
 import { MULTI_REMOVE_KEYS, PERSONAL_KEYS } from '#/shell/session-keys'
 import { navigateToAuthStack } from './stacks'
 import { setUserToken } from './token'
@@ -15,16 +16,9 @@ export type SignOutSteps = {
   clearQueries: () => void
 }
 
-let provided: SignOutSteps | undefined
+const higherLayers = handOver<SignOutSteps>('What a sign-out resets')
 
-export const provideSignOut = (steps: SignOutSteps) => {
-  provided = steps
-}
-
-const higherLayers = () => {
-  if (!provided) throw new Error('The steps of the sign-out have not been provided')
-  return provided
-}
+export const provideSignOut = higherLayers.provide
 
 /**
  * Ends the session on this device, however it came to its end. A step that fails is logged and the
@@ -34,15 +28,15 @@ export async function endSession() {
   // First, so that no answer on its way is still taken for one of this session.
   setUserToken('')
   // Without a wait in between: no screen of the app may see the emptied store and fill it again.
-  attempt(() => higherLayers().resetLogin())
-  attempt(() => higherLayers().clearTrackerUser())
+  attempt(() => higherLayers.get().resetLogin())
+  attempt(() => higherLayers.get().clearTrackerUser())
   navigateToAuthStack()
 
   await attempt(() => asyncStore.removeMany(MULTI_REMOVE_KEYS))
   await attempt(() => PERSONAL_KEYS.forEach(syncStore.remove))
   await attempt(clearCookies)
-  await attempt(() => higherLayers().clearQueries())
-  attempt(() => higherLayers().clearNotifications())
+  await attempt(() => higherLayers.get().clearQueries())
+  attempt(() => higherLayers.get().clearNotifications())
 }
 
 async function attempt(step: () => unknown) {

@@ -1,5 +1,6 @@
 import type { EnhancedStore, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
+import { handOver } from '../hand-over'
 
 /**
  * The state of the whole app. Its keys are declared where the store is put together, by merging
@@ -10,21 +11,13 @@ export interface RootState {}
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>
 
-let current: EnhancedStore<RootState> | undefined
+const provided = handOver<EnhancedStore<RootState>>('The store')
 
-const provided = () => {
-  if (!current) throw new Error('The store was read before it was put together')
-  return current
-}
-
-/** Called once, while the app loads. */
-export const provideStore = (store: EnhancedStore<RootState>) => {
-  current = store
-}
+export const provideStore = provided.provide
 
 export const store = {
-  getState: (): RootState => provided().getState(),
-  dispatch: ((action: UnknownAction) => provided().dispatch(action)) as AppDispatch,
+  getState: (): RootState => provided.get().getState(),
+  dispatch: ((action: UnknownAction) => provided.get().dispatch(action)) as AppDispatch,
 }
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()

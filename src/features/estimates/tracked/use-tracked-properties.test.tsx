@@ -15,7 +15,7 @@ jest.mock('#/core', () => ({
   ...jest.requireActual('#/core'),
   useSharedService: () => mockShared,
 }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 const listOf = (...ids: number[]) => ({
   data: { result: ids.map((trackId) => ({ trackId, images: { google: 'g.jpg' } })) },

@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => {
   return { ...jest.requireActual('@react-navigation/native'), useNavigation: () => navigation }
 })
 jest.mock('#/shell/requests', () => ({ post: jest.fn() }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
 jest.mock('#/ui/overlays/NativeModalView', () => ({
   NativeModalView: ({ visible, children }: { visible: boolean; children: ReactNode }) =>

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { NavigationService } from '#/shell/navigation'
-import { addNote } from '#/shell/notes'
+import { addNote, provideSavedPropertiesFetch } from '#/shell/notes'
 import { put } from '#/shell/requests'
 import { handleToast } from '#/shell/toasts'
 import { NoteModal } from './NoteModal'
@@ -14,6 +14,8 @@ jest.mock('#/ui/overlays/NativeModalView', () => ({ NativeModalView: () => null 
 jest.mock('#/shell/requests', () => ({ put: jest.fn() }))
 jest.mock('#/shell/session/token', () => ({ sessionHeader: () => ({}) }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
+
+provideSavedPropertiesFetch(async () => undefined)
 
 test('the editor says why a note was refused, and keeps it until it is saved', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => {})

@@ -23,7 +23,7 @@ jest.mock('#/shell/store', () => ({
   ...jest.requireActual('#/shell/store'),
   useAppDispatch: () => jest.fn(),
 }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 type Screens = { Other: undefined; Project: undefined }
 

@@ -9,7 +9,7 @@ import { clearSrListings, listingSearchReducer } from '#/features/search/listing
 import { provideStore } from '#/shell/store'
 import { useShownResults } from './use-shown-results'
 
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 const homesFrom = (first: number, count: number): SearchItem[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index, entityType: 'listing' }))

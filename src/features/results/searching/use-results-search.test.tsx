@@ -16,7 +16,7 @@ import { useResultsSearch } from './use-results-search'
 import { useApplyFilter, useSearchOnResults } from './use-search-again'
 import { useSendSearch } from './use-send-search'
 
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn(), provideErrorPost: jest.fn() }))
+jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/features/search/search-analytics', () => ({ userLocationTrackEvent: jest.fn() }))
 
 type Sent = { body: object; answer: (name: string) => Promise<void>; fail: () => Promise<void> }
