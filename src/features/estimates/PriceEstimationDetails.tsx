@@ -30,7 +30,7 @@ import {
 } from '#/ui/display/estimate-display'
 import { getChildcareList } from '#/ui/display/listing-display'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
-import { scrollToSection, useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
+import { ScrollAnchors, useScrollAnchor, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
@@ -81,7 +81,13 @@ export function PriceEstimationDetails() {
 
 function EstimatePage({ seoSlug, fullAddress, address }: EstimationDetailsParams) {
   const { estimate, problem, picture, mapPicture, tryAgain } = useEstimate(seoSlug)
-  if (estimate) return <Sections record={estimate} picture={picture} mapPicture={mapPicture} />
+  if (estimate) {
+    return (
+      <ScrollAnchors>
+        <Sections record={estimate} picture={picture} mapPicture={mapPicture} />
+      </ScrollAnchors>
+    )
+  }
   if (problem === EToastMsg.listingNotFound)
     return <NotFound address={fullAddress || address || ''} />
   if (problem) return <FailedPage onTryAgain={tryAgain} containerStyle={styles.problem} />
@@ -115,6 +121,7 @@ type Props = { record: OrbelDetailRecord; picture: PropertyImageChoice; mapPictu
 
 function Sections({ record, picture, mapPicture }: Props) {
   const [scrollView, scrollToPosition] = useScroll()
+  const scrollToSection = useScrollToSection(scrollToPosition)
   const onTrendLayout = useScrollAnchor('suburbTrend')
   const onCalculatorLayout = useScrollAnchor('repayments')
   const { orbelCalculatorAnalyticsService } = useSharedService()
@@ -145,12 +152,12 @@ function Sections({ record, picture, mapPicture }: Props) {
       growth: trend?.growth,
       rentalYield: trend?.rentalYield,
     },
-    () => scrollToSection('suburbTrend', scrollToPosition),
+    () => scrollToSection('suburbTrend'),
   )
 
   const showCalculator = () => {
     orbelCalculatorAnalyticsService.trackOnRepaymentCTA(matomoDetails, customUrl.repaymentOrbel)
-    scrollToSection('repayments', scrollToPosition, -10)
+    scrollToSection('repayments', -10)
   }
 
   return (

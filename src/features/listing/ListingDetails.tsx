@@ -14,7 +14,7 @@ import { heightScale } from '#/theme/scaling'
 import { getPropertyStatusText } from '#/ui/display/listing-display'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
-import { scrollToSection, useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
+import { ScrollAnchors, useScrollAnchor, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { FailedPage } from '#/ui/states/FailedPage'
@@ -75,12 +75,19 @@ function ListingPage({ listingId, pageUrl }: ListingDetailsParams) {
       />
     )
   }
-  if (listing) return <Sections listing={listing} />
+  if (listing) {
+    return (
+      <ScrollAnchors>
+        <Sections listing={listing} />
+      </ScrollAnchors>
+    )
+  }
   return hasFailed ? <FailedPage onTryAgain={tryAgain} containerStyle={styles.page} /> : null
 }
 
 function Sections({ listing }: { listing: ListingDetailRecord }) {
   const [scrollView, scrollToPosition] = useScroll()
+  const scrollToSection = useScrollToSection(scrollToPosition)
   const details = useListingDetails({ propertyDetail: listing })
   const { listingCalculatorAnalyticsService } = useSharedService()
   const saleMethod = getSaleMethod(listing)
@@ -90,9 +97,8 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
   const onRepaymentsLayout = useScrollAnchor('repayments')
   const onSuburbTrendLayout = useScrollAnchor('suburbTrend')
 
-  const scrollToAgent = (distance = 0) =>
-    scrollToSection('calculateLayoutForAgent', scrollToPosition, distance)
-  const scrollToRepayments = () => scrollToSection('repayments', scrollToPosition, -10)
+  const scrollToAgent = (distance = 0) => scrollToSection('calculateLayoutForAgent', distance)
+  const scrollToRepayments = () => scrollToSection('repayments', -10)
 
   const askForInspection = () => {
     enquiry.current?.checkInspection()
@@ -161,7 +167,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           )}
           <ListingDescription
             {...shared}
-            scrollToSuburbTrend={() => scrollToSection('suburbTrend', scrollToPosition)}
+            scrollToSuburbTrend={() => scrollToSection('suburbTrend')}
           />
           <PropertyFeatures {...shared} />
           <ExternalLinks

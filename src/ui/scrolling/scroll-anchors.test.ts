@@ -1,23 +1,26 @@
-import { useNavigation } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react-native'
-import { forgetAnchors, scrollToSection, useScrollAnchor } from './scroll-anchors'
+import { ScrollAnchors, useScrollAnchor, useScrollToSection } from './scroll-anchors'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }))
+const form = 'calculateLayoutForAgent'
 
-/** The enquiry form of a page; gives what lays it out and what brings its page back. */
+/** A page with an enquiry form; gives what lays the form out and what jumps to it. */
 function openPage() {
-  const addListener = jest.fn()
-  jest.mocked(useNavigation).mockReturnValue({ addListener })
-  forgetAnchors()
-  const { result } = renderHook(() => useScrollAnchor('calculateLayoutForAgent'))
-  const layOut = (y: number) => result.current({ nativeEvent: { layout: { y } } } as never)
-  return { layOut, comeBack: () => addListener.mock.calls[0][1]() }
+  const scrollTo = jest.fn()
+  const { result } = renderHook(
+    () => ({ onLayout: useScrollAnchor(form), scrollToSection: useScrollToSection(scrollTo) }),
+    { wrapper: ScrollAnchors },
+  )
+  return {
+    scrollTo,
+    layOut: (y: number) => result.current.onLayout({ nativeEvent: { layout: { y } } } as never),
+    jump: (distance?: number) => result.current.scrollToSection(form, distance),
+  }
 }
 
 test('a jump to a section waits until the page has built it', () => {
-  const scrollTo = jest.fn()
-  const { layOut } = openPage()
-  scrollToSection('calculateLayoutForAgent', scrollTo, -10)
+  const { scrollTo, layOut, jump } = openPage()
+  jump(-10)
+  openPage().layOut(7000)
   expect(scrollTo).not.toHaveBeenCalled()
   layOut(4000)
   layOut(4100)
@@ -25,11 +28,9 @@ test('a jump to a section waits until the page has built it', () => {
 })
 
 test('a page that the user comes back to has its sections where they were', () => {
-  const scrollTo = jest.fn()
-  const first = openPage()
-  first.layOut(4000)
+  const { scrollTo, layOut, jump } = openPage()
+  layOut(4000)
   openPage().layOut(7000)
-  first.comeBack()
-  scrollToSection('calculateLayoutForAgent', scrollTo)
+  jump()
   expect(scrollTo).toHaveBeenCalledWith(4000)
 })

@@ -1,6 +1,5 @@
-import { useLayoutEffect, useRef } from 'react'
+import { useRef } from 'react'
 import type { KeyboardAwareScrollViewRef } from '#/platform/keyboard'
-import { forgetAnchors } from './scroll-anchors'
 
 /** What a page hands its sections, so that they can bring a part of it into view. */
 export type ScrollToPosition = (y: number) => void
@@ -8,7 +7,6 @@ export type ScrollToPosition = (y: number) => void
 /** The reference for a page's scroll view, and what scrolls it. */
 export function useScroll() {
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null)
-  useLayoutEffect(forgetAnchors, [])
   const scrollToPosition: ScrollToPosition = (y) =>
     scrollView.current?.scrollTo({ x: 0, y, animated: true })
   return [scrollView, scrollToPosition] as const

@@ -18,7 +18,7 @@ import { AppStrings } from '#/theme/strings'
 import { isShowLoveThisProperty } from '#/ui/display/estimate-display'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { CardRow } from '#/ui/scrolling/CardRow'
-import { scrollToSection, useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
+import { ScrollAnchors, useScrollAnchor, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { HomeSection } from '#/ui/sections/HomeSection'
@@ -51,7 +51,13 @@ export function TrackedPropertyDetail() {
   const { home, picture } = useTrackedProperty(Number(params?.trackId))
   useStatusBarEffect(false)
 
-  if (home) return <Sections home={home} picture={picture} />
+  if (home) {
+    return (
+      <ScrollAnchors>
+        <Sections home={home} picture={picture} />
+      </ScrollAnchors>
+    )
+  }
   return (
     <ScreenLoadingSkeleton
       width="full"
@@ -66,6 +72,7 @@ type Props = { home: TrackedProperty; picture: PropertyImageChoice }
 function Sections({ home, picture }: Props) {
   const { propertyDetail: property, sponsoredAgency, suburbTrendsMetrics: trend } = home
   const [scrollView, scrollToPosition] = useScroll()
+  const scrollToSection = useScrollToSection(scrollToPosition)
   const onTrendLayout = useScrollAnchor('suburbTrend')
   const tracked = { property, picture, sponsoredAgency }
   const tracking = useTracking({
@@ -86,7 +93,7 @@ function Sections({ home, picture }: Props) {
       growth: trend?.growth,
       rentalYield: trend?.rentalYield,
     },
-    () => scrollToSection('suburbTrend', scrollToPosition),
+    () => scrollToSection('suburbTrend'),
   )
 
   const openGallery = (index: number) =>

@@ -10,7 +10,7 @@ import { showUnderContract } from '#/ui/display/common-helpers'
 import { isYoutubeUrl } from '#/ui/display/formats'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { ImageCarousel, MediaLabel } from '#/ui/pictures/ImageCarousel'
-import { scrollToSection } from '#/ui/scrolling/scroll-anchors'
+import { useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { TextView } from '#/ui/text/TextView'
 import { EListingStatus, ESaleMethod } from '#/urls'
@@ -20,6 +20,7 @@ type Props = { propertyDetail: ListingDetailRecord; scrollToPosition: ScrollToPo
 
 /** Pictures, address, rooms and price. */
 export function ListingHeader({ propertyDetail: listing, scrollToPosition }: Props) {
+  const scrollToSection = useScrollToSection(scrollToPosition)
   const details = useListingDetails({ propertyDetail: listing })
   const { floorPlans, videoURL, virtualTourURL, status, saleMethod } = listing
 
@@ -30,7 +31,7 @@ export function ListingHeader({ propertyDetail: listing, scrollToPosition }: Pro
   const onPressPriceGuide = () =>
     requestAnimationFrame(() =>
       guarded('/ListingHeader/onPressPriceGuide', () =>
-        scrollToSection('calculateLayoutForPriceGuide', scrollToPosition),
+        scrollToSection('calculateLayoutForPriceGuide'),
       ),
     )
 

@@ -13,7 +13,7 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { InfoTooltip } from '#/ui/overlays/InfoTooltip'
 import { Icon } from '#/ui/pictures/Icon'
 import { ThirdPartyLogo } from '#/ui/pictures/ThirdPartyLogo'
-import { scrollToSection, useScrollAnchor } from '#/ui/scrolling/scroll-anchors'
+import { useScrollAnchor, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
@@ -44,11 +44,12 @@ export function HomeEnergyCTA({
   propertyDetail: listing,
   scrollToPosition,
 }: Props & { scrollToPosition: ScrollToPosition }) {
+  const scrollToSection = useScrollToSection(scrollToPosition)
   if (!getEnergyScore(listing)) return null
 
   const onPress = () =>
     guarded('/ListingHeader/homeEnergyLayout', () => {
-      scrollToSection('homeEnergyLayout', scrollToPosition)
+      scrollToSection('homeEnergyLayout')
       listingHomeCTAEnergyTrackEvent(listing)
     })
 

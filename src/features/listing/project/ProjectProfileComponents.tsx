@@ -25,7 +25,7 @@ import { getProjectAddress } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { PropertyLikeBy } from '#/ui/homes/PropertyLikeBy'
 import { ImageCarousel } from '#/ui/pictures/ImageCarousel'
-import { scrollToSection } from '#/ui/scrolling/scroll-anchors'
+import { useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { ContentCard } from '#/ui/sections/ContentCard'
@@ -65,6 +65,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   const { analyticsService } = useSharedService()
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
   const [scrollView, scrollToPosition] = useScroll()
+  const scrollToSection = useScrollToSection(scrollToPosition)
   const hasPlayedVideo = useRef(false)
   const [enquiryType, setEnquiryType] = useState<ChosenEnquiryType>()
 
@@ -101,7 +102,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   /** Each way to the form sets what the enquiry is about. */
   const openEnquiry = (type: EInquiryType, action: string, below = 0) => {
     setEnquiryType(chooseEnquiryType(type))
-    scrollToSection('calculateLayoutForAgent', scrollToPosition, below)
+    scrollToSection('calculateLayoutForAgent', below)
     report(action)
   }
 

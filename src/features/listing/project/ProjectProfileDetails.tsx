@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RouteNames } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
+import { ScrollAnchors } from '#/ui/scrolling/scroll-anchors'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { ScreenLoadingSkeleton } from '#/ui/states/ScreenLoadingSkeleton'
 import { ProjectProfileComponents } from './ProjectProfileComponents'
@@ -24,7 +25,9 @@ function ProjectPage(params: ProjectProfileParams) {
   return (
     <View style={styles.screen}>
       {project && (
-        <ProjectProfileComponents projectDetail={project} isChild={params.isChild === true} />
+        <ScrollAnchors>
+          <ProjectProfileComponents projectDetail={project} isChild={params.isChild === true} />
+        </ScrollAnchors>
       )}
       {hasFailed && !project && (
         <FailedPage onTryAgain={tryAgain} containerStyle={styles.failure} />
