@@ -11,9 +11,6 @@ import {
   renderInspectionTime,
 } from './listing-display'
 
-jest.mock('#/shell/requests', () => ({ post: jest.fn() }))
-jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
-
 const listing = {
   id: 7,
   unitNumber: '3',

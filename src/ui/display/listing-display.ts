@@ -1,8 +1,6 @@
 import type { ChildcareService } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
-import { logError } from '#/shell/error-log'
-import { post } from '#/shell/requests'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { CommonHelpers, EListingStatus, ESaleMethod } from '#/urls'
@@ -168,19 +166,3 @@ export function getHeroImage(
 
 export const getBrandingImage = (fileName: unknown): string | null =>
   isValidString(fileName) ? `${apiConstants.imageBasePath}listing/376-min/${fileName}` : null
-
-/** The address of the partner's page for an offer; empty when there is none to open. */
-export async function fetchMakeAnOfferLink(
-  body: object,
-  headers: Record<string, string>,
-): Promise<string | undefined> {
-  try {
-    const answer = await post<{ url?: string }>(apiConstants.makeAnOfferURL, body, {
-      ...headers,
-    }).catch(() => undefined)
-    return answer?.data?.url ?? ''
-  } catch (error) {
-    logError({ error, eventName: '/ListingsDetails/fetchMakeAnOfferLink' })
-    return undefined
-  }
-}

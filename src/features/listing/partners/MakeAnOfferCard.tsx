@@ -14,12 +14,12 @@ import { type IconName, iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { getBlurEffect } from '#/ui/display/common-helpers'
-import { fetchMakeAnOfferLink } from '#/ui/display/listing-display'
 import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
 import { displayMakeAnOfferTrackEvent, listingsClickMakeAnOffer } from '../listing-analytics'
 import { getOfferRequest, isShowMakeAnOfferButton } from './make-an-offer'
+import { fetchMakeAnOfferLink } from './make-an-offer-link'
 
 /** Leads a buyer to the partner that passes offers on to the agent. */
 export function MakeAnOfferCard({
