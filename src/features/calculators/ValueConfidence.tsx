@@ -3,15 +3,9 @@ import type { OrbelDetailRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
-import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
-import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
-import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
-import {
-  actionSheetType,
-  CustomBottomSheet,
-  useCustomBottomSheet,
-} from '#/ui/overlays/CustomBottomSheet'
+import { describeConfidence } from '#/ui/estimates/confidence-band'
+import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { Icon } from '#/ui/pictures/Icon'
 import { KorText } from '#/ui/text/KorText'
 import { ESaleMethod } from '#/urls'
@@ -30,29 +24,16 @@ export function getShownBand(home: Maybe<OrbelDetailRecord>): string | undefined
 type Props = { band: string; home: Maybe<OrbelDetailRecord> }
 
 export function ValueConfidence({ band, home }: Props) {
-  const [sheet, { snapToIndex, setCurrentSheet, closeSheet, onChange }] = useCustomBottomSheet()
-  const text = `${getConfidenceText(band)} confidence`
-  // Bands come as LOW_MEDIUM, levels are called low-medium.
-  const { color } = getLevelColor(band.replace('_', '-'))
-
-  const explain = () => {
-    setCurrentSheet(actionSheetType.calcConfidence)
-    snapToIndex()
-  }
+  const { sheet, explain } = useConfidenceSheet(home?.state ?? '')
+  const { label, color } = describeConfidence(band)
 
   return (
     <>
-      <Touchable style={styles.row} aria-label={text} onPress={explain}>
-        <KorText text={text} style={[styles.text, { color }]} numberOfLines={1} />
+      <Touchable style={styles.row} aria-label={label} onPress={explain}>
+        <KorText text={label} style={[styles.text, { color }]} numberOfLines={1} />
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
-      <CustomBottomSheet
-        ref={sheet}
-        label={AppStrings.confidenceRatings}
-        handleSheetChanges={onChange}
-      >
-        <ConfidenceRatingsAssignedModel state={home?.state ?? ''} toggleModal={closeSheet} />
-      </CustomBottomSheet>
+      {sheet}
     </>
   )
 }

@@ -8,13 +8,12 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { Touchable } from '#/ui/controls/Touchable'
 import {
-  getConfidenceText,
-  getLevelColor,
   isEstimateAvailable,
   showFormattedPriceOrbel,
   showImproveEstimate,
 } from '#/ui/display/estimate-display'
 import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
+import { describeConfidence } from '#/ui/estimates/confidence-band'
 import {
   type ActionSheetType,
   actionSheetType,
@@ -96,13 +95,11 @@ export function EstimateSummary({ estDetails, onPressImprove }: Props) {
 }
 
 function Confidence({ band, onPress }: { band: Maybe<string>; onPress: () => void }) {
-  // Bands come as LOW_MEDIUM, levels are called low-medium.
-  const { color } = getLevelColor((band ?? '').replace('_', '-'))
-  const text = band ? `${getConfidenceText(band)} confidence` : ''
+  const { label, color } = describeConfidence(band ?? '')
   return (
-    <Touchable style={styles.confidence} onPress={onPress} aria-label={text || 'Confidence'}>
+    <Touchable style={styles.confidence} onPress={onPress} aria-label={label || 'Confidence'}>
       <TextView
-        title={text}
+        title={label}
         containerStyle={styles.shrinking}
         style={[styles.confidenceText, { color }]}
       />

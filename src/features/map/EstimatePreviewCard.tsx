@@ -1,19 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { getPropertyFullAddress, getPropertyPriceText, type PriceEstimatorService } from '#/core'
-import { capitalizeFirstLetter, getConfidenceText } from '#/shell/text-case'
+import { capitalizeFirstLetter } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
 import { getLevelColor } from '#/ui/display/common-helpers'
-import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
+import { describeConfidence } from '#/ui/estimates/confidence-band'
+import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
-import {
-  actionSheetType,
-  CustomBottomSheet,
-  useCustomBottomSheet,
-} from '#/ui/overlays/CustomBottomSheet'
 import { Icon } from '#/ui/pictures/Icon'
 import { Label } from '#/ui/text/Label'
 import { TextView } from '#/ui/text/TextView'
@@ -40,15 +36,10 @@ export function OffMarketCard({
   openOrbelDetailScreen,
   priceEstimatorService,
 }: Props) {
-  const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
+  const { sheet, explain } = useConfidenceSheet(property.state ?? '')
   useEstimateView(property, priceEstimatorService)
 
   const { bedrooms, bathrooms, carSpaces, sourcePropertyType, avmConfidenceBand } = property
-
-  const openConfidenceSheet = () => {
-    setCurrentSheet(actionSheetType.confidenceRatings)
-    snapToIndex(1)
-  }
 
   return (
     <>
@@ -67,11 +58,7 @@ export function OffMarketCard({
         }
         title={getPropertyPriceText(property)}
         address={getPropertyFullAddress(property)}
-        note={
-          avmConfidenceBand && (
-            <ConfidenceChip band={avmConfidenceBand} onPress={openConfidenceSheet} />
-          )
-        }
+        note={avmConfidenceBand && <ConfidenceChip band={avmConfidenceBand} onPress={explain} />}
         onPress={() =>
           openOrbelDetailScreen({
             ...property,
@@ -98,27 +85,17 @@ export function OffMarketCard({
           />
         ) : null}
       </PreviewCard>
-      <CustomBottomSheet
-        ref={sheet}
-        label={AppStrings.confidenceRatings}
-        handleSheetChanges={onChange}
-      >
-        <ConfidenceRatingsAssignedModel state={property.state ?? ''} toggleModal={closeSheet} />
-      </CustomBottomSheet>
+      {sheet}
     </>
   )
 }
 
 function ConfidenceChip({ band, onPress }: { band: string; onPress: () => void }) {
-  // Bands come as LOW_MEDIUM, levels are called low-medium.
-  const { color } = getLevelColor(band.replace('_', '-'))
+  const { level, label } = describeConfidence(band)
+  const { color } = getLevelColor(level)
   return (
     <Touchable style={styles.chip} onPress={onPress}>
-      <TextView
-        title={`${getConfidenceText(band)} confidence`}
-        containerStyle={styles.chipText}
-        style={[styles.level, { color }]}
-      />
+      <TextView title={label} containerStyle={styles.chipText} style={[styles.level, { color }]} />
       <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
     </Touchable>
   )

@@ -1,7 +1,7 @@
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { EFollowPropertyRelationship } from '#/core/tracking/records'
 import { apiConstants } from '#/shell/configuration'
-import { capitalizeFirstLetter } from '#/shell/text-case'
+import { capitalizeFirstLetter, getConfidenceText as getWordsOfBand } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { ESaleMethod, UrlService } from '#/urls'
@@ -159,12 +159,7 @@ export function renderPriceText(
   return isOnMarket ? 'Current Advertised Price' : showFormattedPrice(property)
 }
 
-export const getConfidenceText = (band: string): string =>
-  band
-    .split('_')
-    .slice(0, 2)
-    .map((word) => capitalizeFirstLetter(word) ?? '')
-    .join(' to ')
+export const getConfidenceText = (band: string): string => getWordsOfBand(band) ?? ''
 
 const low = { color: AppColors.cgRed, bgColor: AppColors.bgLowConfidence }
 const medium = { color: AppColors.orange, bgColor: AppColors.bgMediumConfidence }

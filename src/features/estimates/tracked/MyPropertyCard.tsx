@@ -12,13 +12,8 @@ import { iconConstants } from '#/theme/icons'
 import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
-import { getConfidenceText, getLevelColor } from '#/ui/display/estimate-display'
-import { ConfidenceRatingsAssignedModel } from '#/ui/estimates/ConfidenceSheet'
-import {
-  actionSheetType,
-  CustomBottomSheet,
-  useCustomBottomSheet,
-} from '#/ui/overlays/CustomBottomSheet'
+import { describeConfidence } from '#/ui/estimates/confidence-band'
+import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
@@ -87,35 +82,22 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
 
 /** How sure the estimate is, which explains itself when pressed. */
 function Confidence({ home }: { home: TrackedPropertyRecord }) {
-  const [sheet, { snapToIndex, closeSheet, onChange, setCurrentSheet }] = useCustomBottomSheet()
+  const { sheet, explain } = useConfidenceSheet(home.state ?? '')
   const band = home.avmEstimate?.avmConfidenceBand
   if (!band) return null
-  // Bands come as LOW_MEDIUM, levels are called low-medium.
-  const { color, bgColor } = getLevelColor(band.replace('_', '-'))
-
-  const explain = () =>
-    guarded('/TrackedProperties/MyPropertyCard/onPressInfo', () => {
-      setCurrentSheet(actionSheetType.confidenceRatings)
-      snapToIndex(1)
-    })
+  const { text, label, color, bgColor } = describeConfidence(band)
 
   return (
     <>
       <Touchable
         style={[styles.confidence, { backgroundColor: bgColor }]}
-        aria-label={`${getConfidenceText(band)} confidence`}
-        onPress={explain}
+        aria-label={label}
+        onPress={() => guarded('/TrackedProperties/MyPropertyCard/onPressInfo', explain)}
       >
-        <TextView title={getConfidenceText(band)} style={[styles.confidenceText, { color }]} />
+        <TextView title={text} style={[styles.confidenceText, { color }]} />
         <Icon iconName={iconConstants.infoCircle} size={16} color={color} />
       </Touchable>
-      <CustomBottomSheet
-        ref={sheet}
-        label={AppStrings.confidenceRatings}
-        handleSheetChanges={onChange}
-      >
-        <ConfidenceRatingsAssignedModel state={home.state ?? ''} toggleModal={closeSheet} />
-      </CustomBottomSheet>
+      {sheet}
     </>
   )
 }
