@@ -4,11 +4,11 @@ import { trackMatomoPageView } from '#/analytics/tracker'
 import { getListingSrPageType, getListingTierType } from '#/core/analytics/listing-words'
 import {
   getListingDetailsMatomoApiParams,
-  sendListingEvent,
   type TrackedListing,
 } from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import type { MapLayerAction } from '#/features/property-sections/LocationMapModel'
+import { sendListingEvent } from '#/features/search/listing-events'
 import { capitalizeEachWord, capitalizeFirstLetter } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'

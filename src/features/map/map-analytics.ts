@@ -1,5 +1,5 @@
 import { mapEventDimensions } from '#/analytics/dimensions'
-import { sendListingEvent } from '#/core/analytics/tracked-listing'
+import { sendListingEvent } from '#/features/search/listing-events'
 import { AppStrings } from '#/theme/strings'
 
 export function viewNearMapSatelliteTrackEvent(action: string): void {

@@ -5,10 +5,10 @@ import {
 } from '#/analytics/events'
 import {
   getListingDetailsMatomoApiParams,
-  sendListingEvent,
   type TrackedListing,
 } from '#/core/analytics/tracked-listing'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { sendListingEvent } from '#/features/search/listing-events'
 import { AppStrings } from '#/theme/strings'
 
 /** A listing with the one agent who is called. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
 import { LocationSection } from '#/features/property-sections/LocationSection'
+import { detailPageAdditionalListTrackEvent } from '#/features/search/listing-events'
 import { ConstImages, ImageLocationHeight, WIDTH } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'

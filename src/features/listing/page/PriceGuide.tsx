@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { detailPageAdditionalListTrackEvent } from '#/core/analytics/tracked-listing'
 import type { ListingDetailRecord } from '#/core/records'
+import { detailPageAdditionalListTrackEvent } from '#/features/search/listing-events'
 import { openWebAddress } from '#/platform/outside-links'
 import { guarded } from '#/shell/guarded'
 import { AppColors } from '#/theme/colors'

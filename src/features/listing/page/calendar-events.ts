@@ -1,6 +1,7 @@
-import { inpsectionAuctionTrackEvent, type TrackedListing } from '#/core/analytics/tracked-listing'
+import type { TrackedListing } from '#/core/analytics/tracked-listing'
 import type { InspectionRecord, ListingDetailRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { inpsectionAuctionTrackEvent } from '#/features/search/listing-events'
 import { logError } from '#/shell/error-log'
 import { guarded } from '#/shell/guarded'
 import { AppStrings } from '#/theme/strings'
