@@ -97,13 +97,14 @@ it('counts what a search would find', () => {
 })
 
 it.each([
-  ['the purchase power', undefined, {}, 1_090_000],
-  ['that of the last search to buy', undefined, { priceTo: 800_000 }, 800_000],
-  ['never a weekly rent', undefined, { saleMethod: 'Rent', priceTo: 650 }, 1_090_000],
-  ['what the user has set', 4_000_000, { priceTo: 800_000 }, 4_000_000],
-])("a buyer's highest price is %s", (_, priceTo, applied, expected) => {
+  ['the purchase power', {}, {}, 1_090_000],
+  ['that of the last search to buy', {}, { priceTo: 800_000 }, 800_000],
+  ['never a weekly rent', {}, { saleMethod: 'Rent', priceTo: 650 }, 1_090_000],
+  ['what the user has set', { priceTo: 4_000_000 }, { priceTo: 800_000 }, 4_000_000],
+  ['never below the lowest', { priceFrom: 2_000_000 }, { priceFrom: 2_000_000 }, undefined],
+])("a buyer's highest price is %s", (_, prices, applied, expected) => {
   const filter = withPurchasePower(
-    { ...defaultFilters, priceTo },
+    { ...defaultFilters, ...prices },
     { ...defaultFilters, ...applied },
     1_090_000,
   )

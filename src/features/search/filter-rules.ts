@@ -31,7 +31,7 @@ export const getResetFilter = ({ saleMethod }: PanelFilter): PanelFilter => ({
 
 /**
  * A buyer's highest price, unless they have set one: that of the filter applied last, or else what
- * they can pay. A weekly rent is no price to buy at.
+ * they can pay, if that is above the lowest. A weekly rent is no price to buy at.
  */
 export function withPurchasePower(
   filter: PanelFilter,
@@ -40,7 +40,8 @@ export function withPurchasePower(
 ): PanelFilter {
   if (filter.priceTo) return filter
   const appliedPrice = applied.saleMethod === EListingsTabs.rent ? undefined : applied.priceTo
-  return { ...filter, priceTo: appliedPrice || maxPrice }
+  const priceTo = appliedPrice || maxPrice
+  return priceTo > (filter.priceFrom ?? 0) ? { ...filter, priceTo } : filter
 }
 
 /** Land has no rooms and studios no bedrooms to choose a number of. */
