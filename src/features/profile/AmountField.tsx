@@ -4,7 +4,7 @@ import { ProfileField } from './ProfileField'
 
 type Props = {
   label: string
-  /** Digits; empty for no amount. */
+  /** A number as text; empty for no amount. */
   amount: string
   onChange: (amount: string) => void
   /** Of the text shown, with its dollar sign and commas. */

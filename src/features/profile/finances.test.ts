@@ -29,6 +29,15 @@ test.each([
   expect(getSavedMessage(changed, stored)).toBe(message)
 })
 
+test('an amount that is left alone goes back with its cents', () => {
+  const withCents = getIncome({ ...income, incomeAmount: 1234.56 })
+  expect(getIncomeBody({ ...withCents, totalSavingsAmount: '25000' }, withCents)).toEqual({
+    ...income,
+    incomeAmount: 1234.56,
+    totalSavingsAmount: 25_000,
+  })
+})
+
 test('what was never given is not sent', () => {
   const none = getIncome({ incomeAmount: 0 })
   expect(getIncomeBody({ ...none, incomeFrequency: 'WEEKLY' }, none)).toEqual({

@@ -3,16 +3,15 @@ import type { IncomeBody } from '#/core/profile/post-sign-up-repository'
 import type { IncomeRecord } from '#/core/profile/records'
 import type { Maybe } from '#/core/records/api-record'
 
-/** The amounts are digits, and empty for none. */
+/** Amounts as text, empty for none. They keep the cents that the form does not show. */
 export type Income = { incomeAmount: string; incomeFrequency: string; totalSavingsAmount: string }
 
-const toDigits = (amount: unknown) =>
-  typeof amount === 'number' && amount > 0 ? String(Math.round(amount)) : ''
+const toText = (amount: unknown) => (typeof amount === 'number' && amount > 0 ? String(amount) : '')
 
 export const getIncome = (record: Maybe<IncomeRecord>): Income => ({
-  incomeAmount: toDigits(record?.incomeAmount),
+  incomeAmount: toText(record?.incomeAmount),
   incomeFrequency: record?.incomeFrequency || EFrequencyType.ANNUAL,
-  totalSavingsAmount: toDigits(record?.totalSavingsAmount),
+  totalSavingsAmount: toText(record?.totalSavingsAmount),
 })
 
 const fields = ['incomeAmount', 'incomeFrequency', 'totalSavingsAmount'] as const
