@@ -1,9 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGetStepperProgress } from '#/core'
 import { myProfilePageViewPost } from '#/features/account/account-analytics'
 import { getLoginToken } from '#/shell/session/token'
+import { useAppDispatch } from '#/shell/store'
+import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { TopTab } from '#/ui/controls/TopTab'
@@ -27,9 +29,14 @@ const reportView = () => {
 export function MyProfile() {
   const { profileData, financeData, isLoading, refetch, ...stepperDetails } =
     useGetStepperProgress()
+  const dispatch = useAppDispatch()
   const [index, setIndex] = useState(0)
   useStatusBarEffect(false)
   useFocusEffect(reportView)
+  useEffect(() => {
+    // The first load brings what was saved before the page opened.
+    dispatch(setBorrowingPowerSaved(false))
+  }, [dispatch])
 
   if (!profileData || !financeData) {
     if (isLoading) return <ScreenLoadingSkeleton skeletonHeights={[24, 44, 70, 70, 70, 70, 48]} />
