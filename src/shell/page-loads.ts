@@ -27,6 +27,9 @@ const pageLoads: Partial<Record<RouteName, RegExp>> = {
 /** By route record: the navigator makes a new one when a screen is given other params. */
 const loadCounts = new WeakMap<object, number>()
 
+/** By route key: results that are given another place to search stay, and offer to try again. */
+const openedResults = new Set<string>()
+
 /**
  * Notes a request as it is sent. The function given back says whether the page on top is still
  * waiting for it to open. A page that has asked again, for a second page of results or another
@@ -39,5 +42,7 @@ export async function notePageLoad(address: string): Promise<() => boolean> {
   const [path = ''] = address.startsWith(baseUrl) ? address.slice(baseUrl.length).split('?') : []
   if (!page || !pageLoads[page.name]?.test(path)) return () => false
   loadCounts.set(page, (loadCounts.get(page) ?? 0) + 1)
-  return () => loadCounts.get(page) === 1 && NavigationService.getCurrentRoute() === page
+  const isOpen = openedResults.has(page.key)
+  if (page.name === RouteNames.listingSearch) openedResults.add(page.key)
+  return () => !isOpen && loadCounts.get(page) === 1 && NavigationService.getCurrentRoute() === page
 }

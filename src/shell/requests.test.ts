@@ -151,6 +151,17 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   },
 )
 
+test('results stay open when they are given another place, and its search fails', async () => {
+  const search = () => core.post({ path: 'listings/search-result-page/listings-by-bbox' })
+  show(RouteNames.listingSearch)
+  mockServer.reply = { status: 200, data: {} }
+  await search()
+  show(RouteNames.listingSearch)
+  mockServer.reply = { status: 500 }
+  await expect(search()).rejects.toEqual({ status: 500 })
+  expect([toasts.length, mockSteps]).toEqual([1, []])
+})
+
 test.each([200, 401, 500])('a late %i for an ended session reaches nobody', async (status) => {
   Object.assign(mockServer, { reply: { status, data: {} }, delay: 1000 })
   const settled = jest.fn()
