@@ -113,6 +113,7 @@ async function checkSearchWasTracked(since: string) {
     .map(({ fields }) => fields)
   const search = hits.find(({ e_a, dimension13 }) => e_a === 'Search' && dimension13 === 'House')
   assert.ok(search, 'the search reaches the tracker')
+  assert.equal(search.dimension24, 'Richm')
 
   // Other visitors may be on their way through the same sandbox.
   const [view, home] = hits.slice(hits.indexOf(search) + 1).filter(({ _id }) => _id === search._id)

@@ -1,10 +1,12 @@
-import type { SrCachePort } from '../ports'
+import type { SrCachePort, StoragePort } from '../ports'
 import type {
   ListingPinRecord,
   ListingsByIdsRequest,
   OrbelPropertyRecord,
   SearchItem,
 } from '../records'
+import type { ListingSrRepositoryImpl } from '../search/listing-sr-repository'
+import { ListingSrService } from '../search/listing-sr-service'
 import { startValues } from '../state/values'
 import { ListingSrCacheService } from './listing-sr-cache-service'
 
@@ -91,4 +93,35 @@ it('keeps the estimates of the map only while the answer has some', async () => 
   expect(withSome.data.orbelProperties).toEqual({ total: 3, data: ['A', 'B', 'C'].map(estimate) })
   const without = await merge([])
   expect(without.data.orbelProperties).toEqual({ total: 0, data: [] })
+})
+
+it('reports the homes of a moved map, and those loaded to complete them, once they are shown', async () => {
+  const reported: string[] = []
+  const repository: Partial<ListingSrRepositoryImpl> = {
+    getListingsByGridIds: async () => ({
+      success: true,
+      data: { ...startValues.listingSrResponse, pins: [pin(1)] },
+    }),
+    getListingsByIds: async () => ({ success: true, data: [listing(1)] }),
+  }
+  const service = new ListingSrService(
+    repository as ListingSrRepositoryImpl,
+    {} as StoragePort,
+    {
+      trackFilterSearchInteraction: () => {},
+      processPageViewEvents: () => reported.push('page'),
+      trackPaginationInteraction: () => reported.push('loaded homes'),
+    },
+    {
+      getPins: () => [],
+      getListings: () => [],
+      getOrbel: () => [],
+    } as Partial<SrCachePort> as SrCachePort,
+  )
+  const reports: (() => void)[] = []
+  const filters = { saleMethod: ['Sale'] }
+  await service.getListingsByGridIds('', filters, filters, '', (report) => reports.push(report))
+  expect(reported).toEqual([])
+  for (const report of reports) report()
+  expect(reported).toEqual(['page', 'loaded homes'])
 })

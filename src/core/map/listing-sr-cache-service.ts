@@ -14,6 +14,7 @@ import { getFirstListings, mergeWithCache } from '../search/cache-merge'
 import type { ListingSrRepositoryImpl } from '../search/listing-sr-repository'
 import { confirmed } from '../search/refused-answer'
 import { getLocationFromAppliedFilters } from '../search/result-pages'
+import { atOnce, type WhenShown } from '../search/when-shown'
 
 /** What lies in the part of the map that is in view. */
 export type VisibleMarkers = {
@@ -21,7 +22,12 @@ export type VisibleMarkers = {
   orbelPinsInBound: OrbelPropertyRecord[]
 }
 
-type MapAnswer = { response: SearchResponseBody; filters: ListingFilter; deviceType?: string }
+type MapAnswer = {
+  response: SearchResponseBody
+  filters: ListingFilter
+  deviceType?: string
+  whenShown?: WhenShown
+}
 
 /** Joins the answer of a map search with the pins that the map shows already. */
 export class ListingSrCacheService {
@@ -37,8 +43,8 @@ export class ListingSrCacheService {
     this.MAX_LISTINGS = srCacheService.MAX_LISTINGS
   }
 
-  processListingSrResponse({ response, filters, deviceType }: MapAnswer) {
-    const load = this.loader(filters, deviceType)
+  processListingSrResponse({ response, filters, deviceType, whenShown }: MapAnswer) {
+    const load = this.loader(filters, deviceType, whenShown)
     return mergeWithCache(response, filters, this.srCacheService, load)
   }
 
@@ -58,8 +64,9 @@ export class ListingSrCacheService {
     known: readonly SearchItem[],
     filters: ListingFilter,
     deviceType?: string,
+    whenShown?: WhenShown,
   ): Promise<SearchItem[]> {
-    return getFirstListings(pins, known, filters, this.loader(filters, deviceType))
+    return getFirstListings(pins, known, filters, this.loader(filters, deviceType, whenShown))
   }
 
   async getListingsByIds(
@@ -67,16 +74,19 @@ export class ListingSrCacheService {
     filters: ListingFilter,
     body: ListingsByIdsRequest,
     url: string,
+    whenShown = atOnce,
   ): Promise<ApiAnswer<SearchItem[]>> {
     const answer = await this.listingSrRepository.getListingsByIds(body)
     const locations = this.getLocationFromAppliedFilters(filters)
-    withoutFailing(() =>
-      this.srAnalyticsService.trackPaginationInteraction(
-        deviceType,
-        filters,
-        answer.data,
-        locations,
-        url,
+    whenShown(() =>
+      withoutFailing(() =>
+        this.srAnalyticsService.trackPaginationInteraction(
+          deviceType,
+          filters,
+          answer.data,
+          locations,
+          url,
+        ),
       ),
     )
     return answer
@@ -84,11 +94,13 @@ export class ListingSrCacheService {
 
   readonly getLocationFromAppliedFilters = getLocationFromAppliedFilters
 
-  private loader(filters: ListingFilter, deviceType?: string) {
+  private loader(filters: ListingFilter, deviceType?: string, whenShown?: WhenShown) {
     return async (listingIds: number[]): Promise<SearchItem[]> => {
       const url = UrlService.ListingSr.getUrlFromListingSrData(filters) ?? ''
       const body = { listingIds, saleMethod: filters.saleMethod[0] ?? '' }
-      const { data } = confirmed(await this.getListingsByIds(deviceType, filters, body, url))
+      const { data } = confirmed(
+        await this.getListingsByIds(deviceType, filters, body, url, whenShown),
+      )
       return data
     }
   }

@@ -5,6 +5,7 @@ import { ServiceContext, SharedContext } from '../contexts'
 import type { IMapService } from '../ports'
 import type { ListingFilter, SearchRequest } from '../records'
 import { UrlServiceFactory } from '../search/url-service-factory'
+import type { WhenShown } from '../search/when-shown'
 import {
   listingSrReducer,
   StateManagementProvider,
@@ -20,7 +21,18 @@ const found = (seoDescription: string) => ({
   data: { ...startValues.listingSrResponse, seoDescription },
 })
 
-function renderMapSearch(search: (body: SearchRequest) => Promise<unknown>) {
+type MapRequest = [
+  device: string,
+  filters: ListingFilter,
+  body: SearchRequest,
+  url: string,
+  whenShown: WhenShown,
+]
+
+function renderMapSearch(
+  search: (body: SearchRequest) => Promise<unknown>,
+  report: (homes: unknown) => void = () => {},
+) {
   const boundingBoxService = new BoundingBoxService()
   const toasts: unknown[] = []
   const services = {
@@ -29,8 +41,11 @@ function renderMapSearch(search: (body: SearchRequest) => Promise<unknown>) {
     listingSrService: {
       getUrlFromListingSrData: (moduleType: string, filters: ListingFilter) =>
         UrlServiceFactory.getUrlStrategy(moduleType)?.getUrlFromSrData(filters),
-      getListingsByGridIds: (_device: string, _filters: ListingFilter, body: SearchRequest) =>
-        search(body),
+      getListingsByGridIds: async (...[, , body, , whenShown]: MapRequest) => {
+        const answer = await search(body)
+        whenShown(() => report(answer))
+        return answer
+      },
     },
   }
   const shared = {
@@ -91,10 +106,11 @@ it('has no page before the map was drawn, and none of its places after that', ()
   expect(state().selectedLocationName).toEqual(['Map Area'])
 })
 
-it('shows the homes of the newest area only', async () => {
+it('shows and reports the homes of the newest area only', async () => {
   const answers: ((answer: unknown) => void)[] = []
   const search = jest.fn((_body: SearchRequest) => new Promise((resolve) => answers.push(resolve)))
-  const { hook, state, boundingBoxService, showMap, toasts } = renderMapSearch(search)
+  const report = jest.fn()
+  const { hook, state, boundingBoxService, showMap, toasts } = renderMapSearch(search, report)
   boundingBoxService.setBoundingBox([144.8, -37.9, 145, -37.7])
   await act(() => hook.retrieveListingsByGridIds(filters))
   expect(search).not.toHaveBeenCalled()
@@ -121,6 +137,7 @@ it('shows the homes of the newest area only', async () => {
     isMapSrLoading: false,
   })
   expect(toasts).toEqual(['Too wide'])
+  expect(report.mock.calls).toEqual([[found('second')]])
 })
 
 it.each([

@@ -6,6 +6,7 @@ import { messageOf } from '../failures'
 import type { ListingFilter, ListingSrResponse, SearchRequest } from '../records'
 import { confirmed } from '../search/refused-answer'
 import { withSearchedSaleMethods } from '../search/sale-methods'
+import type { WhenShown } from '../search/when-shown'
 import {
   useEndLoading,
   useReadSearchState,
@@ -59,6 +60,7 @@ export function useListingsByGridIds() {
   const searchArea = async (
     { filters, url }: { filters: ListingFilter; url: string },
     { zoom, pageType }: ListingFilter,
+    whenShown: WhenShown,
   ): Promise<ListingSrResponse> => {
     const { toggleSeeAll, deviceType, isFrom } = readState()
     const isProject =
@@ -70,7 +72,9 @@ export function useListingsByGridIds() {
       ...(isProject && { onlyProject: true }),
     }
     const service = toggleSeeAll ? listingSrServiceWithNullAnalyticsService : listingSrService
-    const { data } = confirmed(await service.getListingsByGridIds(deviceType, filters, body, url))
+    const { data } = confirmed(
+      await service.getListingsByGridIds(deviceType, filters, body, url, whenShown),
+    )
     return subscriberService.isLoggedIn()
       ? data
       : listingService.updatePropertiesWithRecentlyView(data)
@@ -82,7 +86,10 @@ export function useListingsByGridIds() {
   const retrieveListingsByGridIds = async (filters: ListingFilter): Promise<void> => {
     try {
       const area = readState().srMapInstance ? applyToArea(filters) : undefined
-      if (area) return await runSearch(() => searchArea(area, filters), setListingSrResponse)
+      if (area) {
+        const search = (whenShown: WhenShown) => searchArea(area, filters, whenShown)
+        return await runSearch(search, setListingSrResponse)
+      }
     } catch (problem) {
       toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')
     }

@@ -10,15 +10,20 @@ import { useLocationChange } from './useLocationChange'
 import { usePageChange } from './usePageChange'
 import { useSeeAllToggle } from './useSeeAllToggle'
 import { useFilters } from './useSortAndFilter'
+import type { WhenShown } from './when-shown'
 
 type Answer = (result?: SearchPresentation | ResultPage) => Promise<void>
 
 /** The hooks over use cases that answer when the test says so, in whatever order. */
 function renderSearches() {
   const answers: Answer[] = []
-  const execute = () =>
+  const reported: unknown[] = []
+  const execute = ({ whenShown }: { whenShown: WhenShown }) =>
     new Promise((resolve) => {
-      answers.push((result) => act(async () => resolve(result)))
+      answers.push((result) => {
+        whenShown(() => reported.push(result?.url ?? result?.filters.page))
+        return act(async () => resolve(result))
+      })
     })
   const useCase = { execute }
   const services = {
@@ -50,7 +55,8 @@ function renderSearches() {
     if (!answer) throw new Error('No search has started')
     return answer
   }
-  return { start, searches: () => result.current, state: () => store.getState().listingSr }
+  const state = () => store.getState().listingSr
+  return { start, searches: () => result.current, state, reported }
 }
 
 const results = (url: string): SearchPresentation => ({
@@ -65,8 +71,8 @@ const secondPage: ResultPage = {
 const place = (groupId: string) => ({ selectedLocations: [{ displayName: '', groupId }] })
 const request = { filters: { saleMethod: ['Sale'] } }
 
-it('shows the newest search only, and its loading until it ends', async () => {
-  const { start, state } = renderSearches()
+it('shows and reports the newest search only, and its loading until it ends', async () => {
+  const { start, state, reported } = renderSearches()
   const first = await start(({ places }) => places.execute(place('suburb')))
   const second = await start(({ filters }) => filters.execute(request))
   await first(results('/first/'))
@@ -79,6 +85,7 @@ it('shows the newest search only, and its loading until it ends', async () => {
     isListingSrLoading: false,
     isMapSrLoading: false,
   })
+  expect(reported).toEqual(['/second/'])
 })
 
 it('ends the loading of a search that a home has taken over from', async () => {
@@ -101,8 +108,23 @@ it('keeps the results when a search fails, and says that it has failed', async (
   })
 })
 
-it('drops a page whose results were replaced meanwhile', async () => {
+it('leaves the results as they were when "See all" fails', async () => {
   const { start, state } = renderSearches()
+  const search = await start(({ filters }) => filters.execute(request))
+  await search(results('/kew/'))
+  const on = await start(({ seeAll }) => seeAll.executeOnSeeAllToggle(true))
+  await on(undefined)
+  expect(state()).toMatchObject({
+    toggleSeeAll: false,
+    appliedFilters: { includeOrbelProperties: false },
+    listingSrResponse: { seoDescription: '/kew/' },
+    runningSearches: { hasFailed: false },
+    isMapSrLoading: false,
+  })
+})
+
+it('drops a page whose results were replaced meanwhile', async () => {
+  const { start, state, reported } = renderSearches()
   const early = await start(({ pages }) => pages.execute({ pageNumber: 2 }))
   await early(secondPage)
   expect(state()).toMatchObject({
@@ -119,6 +141,7 @@ it('drops a page whose results were replaced meanwhile', async () => {
     listingSrResponse: { seoDescription: '/new/', listings: [] },
     isListingSrLoading: false,
   })
+  expect(reported).toEqual([2, '/new/'])
 })
 
 it('does not bring the estimates back after they were switched off', async () => {

@@ -16,6 +16,7 @@ import { confirmed } from './refused-answer'
 import { getRecentSearchesTab, withSearchedSaleMethods } from './sale-methods'
 import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 import { UrlServiceFactory } from './url-service-factory'
+import { atOnce } from './when-shown'
 
 /** Searches the homes of any places but schools. */
 export class ListingChangeHandler implements LocationChangeHandler {
@@ -29,6 +30,7 @@ export class ListingChangeHandler implements LocationChangeHandler {
 
   async handle(change: LocationChange): Promise<SearchPresentation> {
     const { selectedLocations, appliedFilters, fromModuleType, searchKeyword } = change
+    const { whenShown = atOnce } = change
     const pageType = this.getAppsPageType(fromModuleType, appliedFilters)
     // Every report of this search reads it.
     this.analyticsManagerService.set(pageType)
@@ -49,8 +51,9 @@ export class ListingChangeHandler implements LocationChangeHandler {
     if (!pageUrl) throw noPageUrl()
 
     const answer = confirmed(await this.listingSrRepository.getSearchResultsByLocation(request))
-    this.trackPageViewInteraction(change.deviceType, request, answer.data, pageUrl)
-    if (pageType !== EAppsPageType.NewDevSr) {
+    whenShown(() => {
+      this.trackPageViewInteraction(change.deviceType, request, answer.data, pageUrl)
+      if (pageType === EAppsPageType.NewDevSr) return
       this.recentSearchService.addLocationToRecentSearches(
         getRecentSearchesTab(request.saleMethod[0]),
         {
@@ -60,7 +63,7 @@ export class ListingChangeHandler implements LocationChangeHandler {
           locations,
         },
       )
-    }
+    })
     return ListingSrMapper.toPresentation({
       response: this.recentlyViewService.handleRecentlyViewedUpdates(answer),
       filters,

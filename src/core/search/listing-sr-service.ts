@@ -28,6 +28,7 @@ import { countPages, getLocationFromAppliedFilters, getPinsForPage } from './res
 import { withSearchedSaleMethods } from './sale-methods'
 import { getLocationsDetails } from './search-locations'
 import { UrlServiceFactory } from './url-service-factory'
+import { atOnce } from './when-shown'
 
 type PinKey = 'id' | 'gnafId'
 type Pin = ListingPinRecord | OrbelPropertyRecord
@@ -52,8 +53,9 @@ export class ListingSrService {
     known: readonly SearchItem[],
     filters: ListingFilter,
     deviceType?: string,
+    whenShown = atOnce,
   ): Promise<SearchItem[]> {
-    return this.mapResults.getUpdatedListingsFullData(pins, known, filters, deviceType)
+    return this.mapResults.getUpdatedListingsFullData(pins, known, filters, deviceType, whenShown)
   }
 
   async getSearchListingsByLocation(
@@ -79,12 +81,18 @@ export class ListingSrService {
     filters: ListingFilter,
     body: SearchRequest,
     url?: string,
+    whenShown = atOnce,
   ): Promise<SearchResponseBody> {
     const answer = await this.repo.getListingsByGridIds(body)
-    this.reportPage(deviceType, filters, answer, url)
+    whenShown(() => this.reportPage(deviceType, filters, answer, url))
     // A refusal has nothing to merge.
     if (isRefusal(answer)) return answer
-    return this.mapResults.processListingSrResponse({ response: answer, filters, deviceType })
+    return this.mapResults.processListingSrResponse({
+      response: answer,
+      filters,
+      deviceType,
+      whenShown,
+    })
   }
 
   getListingsByIds(

@@ -130,6 +130,17 @@ it('remembers a school as it was chosen', async () => {
   ])
 })
 
+it.each([
+  ['suburb', kew],
+  ['school', { ...kew, schoolName: 'Kew High' }],
+])('neither reports nor remembers the homes of a %s that are not shown', async (kind, place) => {
+  const { useCase, steps, recentSearches } = createSearch()
+  const selectedLocations = choose(kind, place)
+  await useCase.execute({ ...suburbSearch, selectedLocations, whenShown: () => undefined })
+  expect(steps.map(([step]) => step)).toEqual(['filter event', 'by-location'])
+  expect(recentSearches.getLatestThreeSearches()).toEqual([])
+})
+
 it('opens a new development instead of searching', async () => {
   const { useCase, steps } = createSearch()
   const selectedLocations = choose('project', { ...kew, projectSlug: 'the-tower' })

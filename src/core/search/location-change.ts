@@ -1,6 +1,7 @@
 import type { EModuleType } from '../enums'
 import type { ListingFilter, SelectedLocation } from '../records'
 import type { SearchPresentation } from './listing-sr-mapper'
+import type { WhenShown } from './when-shown'
 
 /** What was chosen to search for. */
 export type LocationChange = {
@@ -14,6 +15,7 @@ export type LocationChange = {
   props?: object
   deviceType?: string
   url?: string
+  whenShown?: WhenShown
 }
 
 export interface LocationChangeHandler {

@@ -16,6 +16,7 @@ import { confirmed } from './refused-answer'
 import { getLocationFromAppliedFilters, getPinsForPage } from './result-pages'
 import { withSearchedSaleMethods } from './sale-methods'
 import { UrlServiceFactory } from './url-service-factory'
+import { atOnce, type WhenShown } from './when-shown'
 
 export type PageRequest = {
   /** Counted from 1. */
@@ -24,6 +25,7 @@ export type PageRequest = {
   appliedFilters: ListingFilter
   deviceType?: string
   isFrom?: EModuleType
+  whenShown?: WhenShown
 }
 
 export type ResultPage = { filters: ListingFilter; listings: SearchItem[]; url?: string }
@@ -52,6 +54,7 @@ export class PageChangeUseCase {
   /** Gives nothing for a page beyond the results, and after a failure. */
   async execute(request: PageRequest): Promise<ResultPage | undefined> {
     const { pageNumber, listingSrResponse, appliedFilters, deviceType, isFrom } = request
+    const { whenShown = atOnce } = request
     try {
       const filters = { ...withSearchedSaleMethods(appliedFilters), page: pageNumber }
       const { size, pins } = listingSrResponse
@@ -64,7 +67,7 @@ export class PageChangeUseCase {
       // An empty page would take the place of the homes on screen.
       if (data.length === 0) return undefined
       const locations = PageChangeMapper.getLocationFromAppliedFilters(filters)
-      this.trakePaginationEvent(deviceType, filters, data, locations, url ?? '')
+      whenShown(() => this.trakePaginationEvent(deviceType, filters, data, locations, url ?? ''))
       return { filters, listings: PageChangeMapper.applyFiltersToListings(data, filters), url }
     } catch (problem) {
       this.toasterService.customToaster(messageOf(problem), 'error')

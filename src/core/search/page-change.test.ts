@@ -22,12 +22,15 @@ it.each([
     success: true,
     data: listingIds.map((id) => ({ id, entityType: 'listing' as const })),
   }))
+  const trackPaginationInteraction = jest.fn()
   const useCase = new PageChangeUseCase(
     { getListingsByIds } as Partial<ListingSrRepositoryImpl> as ListingSrRepositoryImpl,
-    { trackPaginationInteraction: () => undefined } as Partial<SrAnalyticsPort> as SrAnalyticsPort,
+    { trackPaginationInteraction } as Partial<SrAnalyticsPort> as SrAnalyticsPort,
     { customToaster: (message) => expect(message).toBeUndefined() },
   )
+  const reports: (() => void)[] = []
   const page = await useCase.execute({
+    whenShown: (report) => reports.push(report),
     pageNumber,
     listingSrResponse: { ...startValues.listingSrResponse, pins, size },
     appliedFilters: { saleMethod: ['Auction'], locations: [{ state: 'vic' }] },
@@ -39,6 +42,9 @@ it.each([
   if (!first) return
   expect(getListingsByIds.mock.calls[0]?.[0].saleMethod).toBe('Sale')
   expect(page?.filters.page).toBe(pageNumber)
+  expect(trackPaginationInteraction).not.toHaveBeenCalled()
+  for (const report of reports) report()
+  expect(trackPaginationInteraction).toHaveBeenCalledTimes(1)
 })
 
 it.each([

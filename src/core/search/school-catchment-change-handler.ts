@@ -16,6 +16,7 @@ import { LocationMapper } from './location-mapper'
 import { confirmed } from './refused-answer'
 import { getRecentSearchesTab } from './sale-methods'
 import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
+import { atOnce } from './when-shown'
 
 /** Searches the homes in the catchment of a school. */
 export class SchoolCatchmentChangeHandler implements LocationChangeHandler {
@@ -29,6 +30,7 @@ export class SchoolCatchmentChangeHandler implements LocationChangeHandler {
 
   async handle(change: LocationChange): Promise<SearchPresentation> {
     const { selectedLocations, appliedFilters, fromModuleType, searchKeyword } = change
+    const { whenShown = atOnce } = change
     this.analyticsManagerService.set(EAppsPageType.SchoolSr)
 
     const locations = LocationMapper.toLocations(selectedLocations)
@@ -45,8 +47,10 @@ export class SchoolCatchmentChangeHandler implements LocationChangeHandler {
 
     const request = ListingSrMapper.toApiRequest(appliedFilters, locations)
     const answer = confirmed(await this.listingSrRepository.getSearchResultsByLocation(request))
-    this.trackPageViewInteraction(change.deviceType, request, answer.data, pageUrl)
-    this.recentSearchLocation(change, pageUrl)
+    whenShown(() => {
+      this.trackPageViewInteraction(change.deviceType, request, answer.data, pageUrl)
+      this.recentSearchLocation(change, pageUrl)
+    })
     return ListingSrMapper.toPresentation({
       response: this.recentlyViewService.handleRecentlyViewedUpdates(answer),
       filters: urlParams,

@@ -1,3 +1,4 @@
+import { EToastMsg } from '../enums'
 import type { IMapService } from '../ports'
 import type { ListingSrResponse } from '../records'
 import type { SearchPresentation } from './listing-sr-mapper'
@@ -9,7 +10,7 @@ const POPUP = 'overlay-popup'
 export class OnSeeAllToggleUseCase extends SortFilterHandler {
   async execute(request: SortFilterRequest): Promise<SearchPresentation | undefined> {
     request.srMapInstance?.removeOverlaysToolTip(POPUP)
-    const result = await this.handle(request)
+    const result = await this.handle(request).catch((problem) => this.tellRefusal(problem))
     const data = result?.response.data
     if (data) {
       this.srAnalyticsService.trackSeeAllButtonInteraction(
@@ -20,6 +21,12 @@ export class OnSeeAllToggleUseCase extends SortFilterHandler {
       )
     }
     return result
+  }
+
+  /** The results on show stay, so nothing but a toast tells of it. That of a failed request has come. */
+  private tellRefusal(problem: unknown): undefined {
+    if (!(problem instanceof Error)) return
+    this.toasterService.customToaster(problem.message || EToastMsg.somethingWrong, 'error')
   }
 
   override trackFilterSearchInteractionEvent(): void {}

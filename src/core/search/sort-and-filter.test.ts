@@ -91,6 +91,15 @@ it('searches the area of the map when the filters name no place', async () => {
   })
 })
 
+it.each([
+  ['places', { locations: [kew] }],
+  ['area', box],
+])('neither reports nor remembers homes of the %s that are not shown', async (path, where) => {
+  const { useCase, steps } = createUseCase(ApplySortUseCase)
+  await useCase.execute({ ...request(where), whenShown: () => undefined })
+  expect(steps.map(([step]) => step)).toEqual(['filter event', path])
+})
+
 it('reports the estimates that were asked for, and no search', async () => {
   const { useCase, steps } = createUseCase(OnSeeAllToggleUseCase)
   await useCase.execute(request({ locations: [kew] }))
@@ -106,4 +115,8 @@ it('tells of a refused search in the area, and fails for one of places', async (
   const places = createUseCase(ApplySortUseCase, refusal)
   await expect(places.useCase.execute(request({ locations: [kew] }))).rejects.toThrow('Too wide')
   await expect(places.useCase.execute(request({}))).rejects.toThrow('URL not generated')
+
+  const estimates = createUseCase(OnSeeAllToggleUseCase, refusal)
+  await estimates.useCase.execute(request({ locations: [kew] }))
+  expect(estimates.steps.at(-1)).toEqual(['toast', 'Too wide'])
 })

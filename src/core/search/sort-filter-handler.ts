@@ -20,6 +20,7 @@ import { getRecentSearchesTab, withSearchedSaleMethods } from './sale-methods'
 import type { RecentlyViewed, RecentSearchesKeeper } from './search-memory'
 import { SortFilterMapper } from './sort-filter-mapper'
 import { UrlServiceFactory } from './url-service-factory'
+import { atOnce, type WhenShown } from './when-shown'
 
 export type SortFilterRequest = {
   /** With places, they are searched; without any, the area of the map is. */
@@ -34,6 +35,7 @@ export type SortFilterRequest = {
   listingSrResponse?: ListingSrResponse
   /** The page that the user was on. */
   url?: string
+  whenShown?: WhenShown
 }
 
 /** One search on its way, with the page URL that its results will have. */
@@ -52,7 +54,7 @@ export class SortFilterHandler {
     private readonly listingSrRepository: ListingSrRepositoryImpl,
     private readonly recentSearchService: RecentSearchesKeeper,
     private readonly recentlyViewService: RecentlyViewed,
-    private readonly toasterService: ToasterPort,
+    protected readonly toasterService: ToasterPort,
     private readonly boundingBoxService: BoundingBoxService,
     private readonly geoSpatialService: GeoSpatialPort,
     protected readonly srAnalyticsService: SrAnalyticsPort,
@@ -122,8 +124,11 @@ export class SortFilterHandler {
     const locations = chosen ?? filters.locations ?? []
     const body = ListingSrMapper.toApiRequest(filters, locations)
     const answer = confirmed(await this.listingSrRepository.getSearchResultsByLocation(body))
-    this.trackPageViewEvents(request.deviceType, body, answer.data, url)
-    this.addToRecentSearch(search, answer.data)
+    const { whenShown = atOnce } = request
+    whenShown(() => {
+      this.trackPageViewEvents(request.deviceType, body, answer.data, url)
+      this.addToRecentSearch(search, answer.data)
+    })
     return ListingSrMapper.toPresentation({
       response: this.recentlyViewService.handleRecentlyViewedUpdates(answer),
       filters: urlBody,
@@ -143,7 +148,8 @@ export class SortFilterHandler {
       const body = SortFilterMapper.toMapApiBody(filters, grids, request.fromModuleType)
       const answer = confirmed(await this.listingSrRepository.getListingsByGridIds(body))
       const response = this.recentlyViewService.handleRecentlyViewedUpdates(answer)
-      this.trackPageViewEvents(request.deviceType, filters, response.data, url)
+      const { whenShown = atOnce } = request
+      whenShown(() => this.trackPageViewEvents(request.deviceType, filters, response.data, url))
       return ListingSrMapper.toPresentation({ response, filters: urlBody, url, location: chosen })
     } catch (problem) {
       this.toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')

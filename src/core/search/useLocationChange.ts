@@ -10,8 +10,9 @@ import {
 } from '../state'
 import type { SearchPresentation } from './listing-sr-mapper'
 import type { LocationChange } from './location-change'
+import type { WhenShown } from './when-shown'
 
-type Request = Omit<LocationChange, 'appliedFilters' | 'deviceType' | 'url'> &
+type Request = Omit<LocationChange, 'appliedFilters' | 'deviceType' | 'url' | 'whenShown'> &
   Partial<Pick<LocationChange, 'appliedFilters'>>
 
 /** Searches the chosen places and shows their homes. */
@@ -36,8 +37,12 @@ export function useLocationChange() {
     if (!first) return
     const { groupId } = first
     const filters = request.appliedFilters ?? readState().appliedFilters
-    const search = () =>
-      locationChangeUseCase.execute({ ...request, appliedFilters: { ...filters, page: 1 } })
+    const search = (whenShown?: WhenShown) =>
+      locationChangeUseCase.execute({
+        ...request,
+        appliedFilters: { ...filters, page: 1 },
+        whenShown,
+      })
 
     // A new development opens its own page and leaves the results alone.
     if (groupId === ELocationGroupId.PROJECT) await search()

@@ -13,6 +13,7 @@ import {
 } from '../state'
 import type { ResultPage } from './page-change-use-case'
 import { countPages } from './result-pages'
+import type { WhenShown } from './when-shown'
 
 export const hasFurtherPages = ({
   listings,
@@ -52,13 +53,14 @@ export function usePageChange() {
     if (deviceType === EAccessDeviceType.Desktop) {
       srMapInstance?.removeOverlaysToolTip('overlay-popup')
     }
-    const load = () =>
+    const load = (whenShown: WhenShown) =>
       pageChangeUseCase.execute({
         pageNumber,
         listingSrResponse: state.listingSrResponse,
         appliedFilters: state.appliedFilters,
         deviceType,
         isFrom: state.isFrom,
+        whenShown,
       })
     return runPage(load, showPage).catch(() => false)
   }

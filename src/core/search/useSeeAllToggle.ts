@@ -8,6 +8,7 @@ import {
 } from '../state'
 import { OffSeeAllToggleUseCase } from './see-all-use-cases'
 import { ignoreFailure, useShowResults } from './useSortAndFilter'
+import type { WhenShown } from './when-shown'
 
 /** Adds the homes that are not on the market to the results, and takes them away. */
 export function useSeeAllToggle() {
@@ -22,21 +23,26 @@ export function useSeeAllToggle() {
   const executeOnSeeAllToggle = async (includeOrbelProperties: boolean): Promise<void> => {
     setToggleSeeAll(true)
     const { appliedFilters, isFrom, deviceType, srMapInstance, listingSrResponse } = readState()
-    const search = () =>
+    const search = (whenShown: WhenShown) =>
       onSeeAllToggleUseCase.execute({
         filters: { ...appliedFilters, includeOrbelProperties },
         fromModuleType: isFrom,
         deviceType,
         srMapInstance,
         listingSrResponse,
+        whenShown,
       })
-    await runSearch(search, showResults).catch(ignoreFailure)
+    await runSearch(search, showResults, { takeBack: () => switchOff(false) }).catch(ignoreFailure)
+  }
+
+  const switchOff = (includeOrbelProperties: boolean) => {
+    setToggleSeeAll(false)
+    setAppliedFilters({ ...readState().appliedFilters, includeOrbelProperties })
   }
 
   const executeOffSeeAllToggle = (includeOrbelProperties: boolean): void => {
-    setToggleSeeAll(false)
-    const { appliedFilters, listingSrResponse, srMapInstance } = readState()
-    setAppliedFilters({ ...appliedFilters, includeOrbelProperties })
+    switchOff(includeOrbelProperties)
+    const { listingSrResponse, srMapInstance } = readState()
     setListingSrResponse(OffSeeAllToggleUseCase.execute({ listingSrResponse, srMapInstance }))
   }
 

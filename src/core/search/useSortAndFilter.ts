@@ -11,6 +11,7 @@ import {
 import type { SearchPresentation } from './listing-sr-mapper'
 import { getSelectedLocationNameFromResponse } from './location-names'
 import type { SortFilterRequest } from './sort-filter-handler'
+import type { WhenShown } from './when-shown'
 
 /** Puts the results of a repeated search on the screens. */
 export function useShowResults() {
@@ -40,12 +41,12 @@ export function useFilters() {
 
   const execute = async (request: SortFilterRequest): Promise<void> => {
     const { srMapInstance, deviceType } = readState()
-    const search = () => {
+    const search = (whenShown: WhenShown) => {
       if (srMapInstance) {
         setPreviewSelection([])
         srMapInstance.removeOverlaysToolTip('overlay-reference')
       }
-      return filtersUseCase.execute({ ...request, srMapInstance, deviceType })
+      return filtersUseCase.execute({ ...request, srMapInstance, deviceType, whenShown })
     }
     await runSearch(search, showResults).catch(ignoreFailure)
   }
@@ -62,7 +63,8 @@ export function useSort() {
 
   const execute = async (request: SortFilterRequest): Promise<void> => {
     const { srMapInstance, listingSrResponse } = readState()
-    const search = () => sortUseCase.execute({ ...request, srMapInstance, listingSrResponse })
+    const search = (whenShown: WhenShown) =>
+      sortUseCase.execute({ ...request, srMapInstance, listingSrResponse, whenShown })
     await runSearch(search, showResults).catch(ignoreFailure)
   }
 

@@ -1,3 +1,4 @@
+import type { WhenShown } from '../search/when-shown'
 import {
   useRunningSearches,
   useSetAppliedFilters,
@@ -8,6 +9,13 @@ import {
 } from './hooks'
 import { useReadSearchState } from './strategy'
 import { type RunningSearches, type SearchState, startValues } from './values'
+
+type Options = {
+  /** Shows no loading. */
+  isQuiet?: boolean
+  /** Undoes a search that only adds to the results on show: when it fails, they stay. */
+  takeBack?: () => void
+}
 
 /**
  * Every search of the results screens runs through this. Searches overlap, and their answers come in
@@ -25,11 +33,13 @@ export function useRunSearch() {
   const note = (change: Partial<RunningSearches>) => setRunningSearches({ ...running(), ...change })
 
   return <Result>(
-    search: () => Promise<Result | undefined>,
+    search: (whenShown: WhenShown) => Promise<Result | undefined>,
     write: (result: Result) => void,
-    { isQuiet = false } = {},
+    { isQuiet = false, takeBack }: Options = {},
   ): Promise<void> => {
-    const turn = running().newest + 1
+    const { newest: before, hasFailed: hadFailed } = running()
+    const turn = before + 1
+    const works: (() => void)[] = []
     const wasSeeingAll = isSeeingAll(readState())
     note({ newest: turn, hasFailed: false, ...(!isQuiet && { loading: turn }) })
     if (!isQuiet) showLoading(true)
@@ -40,17 +50,23 @@ export function useRunSearch() {
       write(result)
       if (isSwitchedOff) dropEstimates()
       note({ written: turn })
+      for (const work of works) work()
     }
 
     const end = () => {
       const { newest, written, loading } = running()
-      if (newest === turn && written !== turn) note({ hasFailed: true })
+      if (newest === turn && written !== turn) {
+        takeBack?.()
+        note({ hasFailed: takeBack ? hadFailed : true })
+      }
       if (loading !== turn) return
       note({ loading: 0 })
       showLoading(false)
     }
 
-    return attempt(search).then(take).finally(end)
+    return attempt(() => search((work) => works.push(work)))
+      .then(take)
+      .finally(end)
   }
 }
 
@@ -64,15 +80,17 @@ export function useRunPage() {
   const running = () => readState().runningSearches
 
   return <Result>(
-    load: () => Promise<Result | undefined>,
+    load: (whenShown: WhenShown) => Promise<Result | undefined>,
     write: (result: Result) => void,
   ): Promise<boolean> => {
     const { written } = running()
+    const works: (() => void)[] = []
     setIsListingSrLoading(true)
-    return attempt(load)
+    return attempt(() => load((work) => works.push(work)))
       .then((result) => {
         if (result === undefined || running().loading || running().written !== written) return false
         write(result)
+        for (const work of works) work()
         return true
       })
       .finally(() => {

@@ -84,7 +84,11 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
     setAppliedFilters(setFilterData(filter))
     dispatch(saveSearchedPlaces(places))
     dispatch(saveUserLocation(undefined))
-    NavigationService.navigateToListingSearch({ locations: places, filter: { ...filter } })
+    NavigationService.navigateToListingSearch({
+      locations: places,
+      filter: { ...filter },
+      searchKeyword: typedText,
+    })
   }
 
   const leaveForCalculator = () => {

@@ -5,8 +5,11 @@ import {
   AsyncfetchSavedSearch,
   getListSearchResult,
   homeReducer,
+  saveSelectedProperty,
   setFeaturedListing,
+  toggleSearchModal,
   updateListingSearch,
+  updateSelectedSearchtext,
 } from './home-slice'
 
 type Answer = { status: number; data: unknown }
@@ -208,4 +211,18 @@ test('the home page outlives the session, without what its user has viewed', asy
     expect.objectContaining({ ...listing, banner: 'Sold' }),
     undefined,
   ])
+})
+
+test('the typed text stays with the places that it found, and serves no later search', () => {
+  const store = createStore()
+  const reopen = () => {
+    store.dispatch(toggleSearchModal(false))
+    store.dispatch(toggleSearchModal(true))
+    return store.getState().Home.selectedSearch
+  }
+  store.dispatch(updateSelectedSearchtext('ke'))
+  store.dispatch(saveSelectedProperty(chosen))
+  expect(reopen()).toBe('ke')
+  store.dispatch(saveSelectedProperty([]))
+  expect(reopen()).toBe('')
 })

@@ -225,6 +225,8 @@ const homeSlice = createSlice({
     },
     toggleSearchModal(state, { payload }: PayloadAction<boolean>) {
       state.showSearchModal = payload
+      // What was typed serves one search: it stays only with the places that it found.
+      if (!state.selectedProperty.length) state.selectedSearch = ''
     },
   },
   extraReducers: (builder) => {

@@ -105,12 +105,13 @@ function useShowPins() {
   return async (visible: VisiblePins) => {
     const { appliedFilters, deviceType, listingSrResponse } = readState()
     await runSearch(
-      () =>
+      (whenShown) =>
         listingSrService.getUpdatedListingsFullData(
           visible.listingPinsInBound,
           listingSrResponse.listings,
           withoutEmptyPageType(appliedFilters),
           deviceType,
+          whenShown,
         ),
       (listings) =>
         setListingSrResponse(withVisiblePins(readState().listingSrResponse, visible, listings)),

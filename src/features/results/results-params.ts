@@ -17,6 +17,8 @@ export type ListingSearchParams = Partial<MapBox> &
     locationType?: string
     locations?: readonly ChosenLocation[]
     filter?: AnyFilter
+    /** What was typed to find the places. */
+    searchKeyword?: string
     isFromAffordabilitySearch?: boolean
     selectedTab?: EListingSrTabs
   }

@@ -14,7 +14,7 @@ type ListingSearchState = {
   propertyList: readonly ChosenLocation[]
   /** The same suggestions by kind. */
   sectionedProperty: SuggestionSection[]
-  /** What was typed first since the chosen places were last emptied. */
+  /** What was typed first since the window was opened, or its places were last emptied. */
   selectedSearch: string
   isSearchModal: boolean
   noDataFound: boolean
@@ -109,6 +109,7 @@ const listingSearchSlice = createSlice({
     }),
     setIsSearchModal(state, { payload }: PayloadAction<boolean>) {
       state.isSearchModal = payload
+      state.selectedSearch = ''
     },
     clearSrListings(state, { payload }: PayloadAction<boolean>) {
       state.isResetData = payload

@@ -3,7 +3,12 @@ import { ELocationGroupId, getLocationsDetails, getPlaceName, useServices } from
 import { removeObjectKeys } from '#/core/collections'
 import type { ListingFilter, MapBox } from '#/core/records'
 import { boxCorners, getBox } from '#/core/search/map-box'
-import { useReadSearchState, useSetAppliedFilters, useSetSelectedLocationName } from '#/core/state'
+import {
+  useReadSearchState,
+  useSetAppliedFilters,
+  useSetSelectedLocationName,
+  useSetToggleSeeAll,
+} from '#/core/state'
 import { useAppDispatch } from '#/shell/store'
 import { setFilter } from './filter-slice'
 import type { PanelFilter } from './listing-filter'
@@ -37,6 +42,7 @@ export function useStartSearch() {
   const readState = useReadSearchState()
   const setAppliedFilters = useSetAppliedFilters()
   const setSelectedLocationName = useSetSelectedLocationName()
+  const setToggleSeeAll = useSetToggleSeeAll()
 
   const toLocations = (places: readonly ChosenLocation[]) => {
     const chips = getSelectedLocationObj(places)
@@ -67,6 +73,8 @@ export function useStartSearch() {
   ): Promise<void> => {
     const filters = { ...splitFilter(filter).wishes, ...moveTo(where, filter.zoom), page: 1 }
     setAppliedFilters(filters)
+    // Moves of the map are not reported in that mode.
+    if (!filters.includeOrbelProperties) setToggleSeeAll(false)
     if (panelFilter) dispatch(setFilter(panelFilter))
     const box = getBox(filters)
     if (box) {

@@ -3,10 +3,16 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { BoundingBoxService, listingSrReducer, StateManagementProvider } from '#/core'
 import { ServiceContext, SharedContext } from '#/core/contexts'
+import { useSetToggleSeeAll } from '#/core/state'
 import { listingSrMapReducer } from '#/features/map/map-slices'
 import { filterReducer } from '#/features/search/filter-slice'
 import { defaultFilters } from '#/features/search/listing-filter'
-import { listingSearchReducer, setRouteValue } from '#/features/search/listing-search-slice'
+import {
+  listingSearchReducer,
+  setIsSearchModal,
+  setRouteValue,
+  updateSelectedSearch,
+} from '#/features/search/listing-search-slice'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { useStartSearch } from '#/features/search/start-search'
 import { provideStore } from '#/shell/store'
@@ -19,7 +25,12 @@ import { useSendSearch } from './use-send-search'
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 jest.mock('#/features/search/search-analytics', () => ({ userLocationTrackEvent: jest.fn() }))
 
-type Sent = { body: object; answer: (name: string) => Promise<void>; fail: () => Promise<void> }
+type Sent = {
+  body: object
+  keyword?: string
+  answer: (name: string) => Promise<void>
+  fail: () => Promise<void>
+}
 
 function useResults(params: ListingSearchParams, placesOfWindow: ChosenLocation[]) {
   useResultsSearch(params)
@@ -29,6 +40,7 @@ function useResults(params: ListingSearchParams, placesOfWindow: ChosenLocation[
     tryAgain: () => startSearch({}, send),
     applyFilter: useApplyFilter(),
     searchWindow: useSearchOnResults(placesOfWindow),
+    setToggleSeeAll: useSetToggleSeeAll(),
   }
 }
 
@@ -36,19 +48,20 @@ function useResults(params: ListingSearchParams, placesOfWindow: ChosenLocation[
 function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLocation[] = []) {
   const sent: Sent[] = []
   const boundingBoxService = new BoundingBoxService()
-  const send = (body: object) =>
+  const send = (body: object, keyword?: string) =>
     new Promise((resolve, reject) => {
       sent.push({
         body,
+        keyword,
         answer: (seoDescription) =>
           act(async () => resolve({ success: true, data: { listings: [], seoDescription } })),
         fail: () => act(async () => reject({ status: 504 })),
       })
     })
   const useCase = {
-    execute: (request: { filters?: object; appliedFilters?: object }) => {
+    execute: (request: { filters?: object; appliedFilters?: object; searchKeyword?: string }) => {
       const filters = request.filters ?? request.appliedFilters
-      return send({ ...filters }).then(
+      return send({ ...filters }, request.searchKeyword).then(
         (response) => ({ response, filters }),
         () => undefined,
       )
@@ -59,7 +72,7 @@ function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLo
     filtersUseCase: useCase,
     boundingBoxService,
     listingSrService: {
-      getListingsBySurroundedBoundaries: send,
+      getListingsBySurroundedBoundaries: (body: object) => send(body),
       getStreetLocationWithArray: () => [],
       getUrlFromListingSrData: () => '/for-sale/',
     },
@@ -70,7 +83,6 @@ function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLo
       listingSearch: listingSearchReducer,
       listingSrMap: listingSrMapReducer,
       filter: filterReducer,
-      Home: () => ({ selectedSearch: '' }),
     },
   })
   provideStore(store as never)
@@ -152,6 +164,29 @@ it('goes on from the search that failed, not from the homes before it', async ()
   expect(sent[3]?.body).toMatchObject({ saleMethod: ['Lease'], locations: [carlton] })
   await sent[3]?.answer('carlton')
   expect(state().runningSearches.hasFailed).toBe(false)
+})
+
+it('reports what was typed with the one search that it was typed for', async () => {
+  const { sent, run, rerender, store } = openResults({ locations: [kew], searchKeyword: 'ke' }, [
+    carlton,
+  ])
+  const searchFromWindow = (typed: string) =>
+    run(({ searchWindow }) => {
+      store.dispatch(setIsSearchModal(true))
+      if (typed) store.dispatch(updateSelectedSearch(typed))
+      return searchWindow()
+    })
+  await searchFromWindow('carl')
+  await searchFromWindow('')
+  rerender({ locations: [kew] })
+  expect(sent.map(({ keyword }) => keyword)).toEqual(['ke', 'carl', '', undefined])
+})
+
+it('leaves the see-all mode of the map with a search that asks for no estimates', async () => {
+  const { run, rerender, state } = openResults({ locations: [kew] })
+  await run(({ setToggleSeeAll }) => setToggleSeeAll(true))
+  rerender({ locations: [carlton], filter: { saleMethod: 'Buy' } })
+  expect(state().toggleSeeAll).toBe(false)
 })
 
 it('filters the chosen places after their first search has failed', async () => {

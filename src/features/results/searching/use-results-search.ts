@@ -13,7 +13,7 @@ import { useClearPreviews } from '#/features/map/use-clear-previews'
 import { setFilterData } from '#/features/search/listing-filter'
 import { useStartSearch } from '#/features/search/start-search'
 import { guarded } from '#/shell/guarded'
-import { store, useAppDispatch } from '#/shell/store'
+import { useAppDispatch } from '#/shell/store'
 import { isAndroid } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { useTrailingCall } from '#/ui/controls/use-trailing-call'
@@ -48,7 +48,7 @@ export function useResultsSearch(params: ListingSearchParams): void {
         filter: { ...setFilterData(filter), zoom: appliedFilters.zoom },
         panelFilter: setFilterData(filter, true),
       },
-      (filters) => send(filters, { searchKeyword: store.getState().Home.selectedSearch }),
+      (filters) => send(filters, { searchKeyword: params.searchKeyword }),
     )
   }
 
