@@ -62,8 +62,15 @@ const config: ExpoConfig = {
     './settings/light-theme',
     [
       'expo-build-properties',
-      // As frameworks, Firebase's pods stumble over the headers of the prebuilt React Native.
-      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+      {
+        ios: {
+          // Without scenes an app built with Xcode 27 ends at its launch.
+          enableSceneSupport: true,
+          useFrameworks: 'static',
+          // As frameworks, Firebase's pods stumble over the headers of the prebuilt React Native.
+          forceStaticLinking: ['RNFBApp', 'RNFBMessaging'],
+        },
+      },
     ],
     [
       'expo-splash-screen',

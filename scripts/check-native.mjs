@@ -26,6 +26,27 @@ function must(holds, problem) {
   if (!holds) problems.push(problem)
 }
 
+function checkStart() {
+  must(
+    plistText(read('ios/Halvo/Info.plist'), 'UISceneDelegateClassName'),
+    'iOS: built with Xcode 27, an app without a scene manifest ends at its launch',
+  )
+
+  const name = read('src/shell/configuration/index.ts').match(/appName = '(.+)'/)?.[1]
+  const sources = 'android/app/src/main/java'
+  const activity = readdirSync(sources, { recursive: true }).find((file) =>
+    file.endsWith('MainActivity.kt'),
+  )
+  must(
+    read(join(sources, activity)).includes(`getMainComponentName(): String = "${name}"`),
+    `Android: the app does not start the component "${name}"`,
+  )
+  must(
+    read('ios/Halvo/AppDelegate.swift').includes(`reactNativeFactoryModuleName = "${name}"`),
+    `iOS: the app does not start the component "${name}"`,
+  )
+}
+
 function checkGradleFiles() {
   const linked = (command) =>
     JSON.parse(node('node_modules/expo/bin/autolinking', command, '--json', '-p', 'android'))
@@ -44,6 +65,10 @@ function checkGradleFiles() {
   for (const file of files) {
     must(!/^(?!\s*\/\/).*\bjcenter\(/m.test(read(file)), `${file} calls jcenter(): Gradle has none`)
   }
+  must(
+    read('android/build.gradle').includes('https://api.mapbox.com/downloads/v2/releases/maven'),
+    "Android: Gradle does not know the repository of the map's library",
+  )
 }
 
 function checkPods() {
@@ -145,7 +170,8 @@ function checkManifest() {
 }
 
 node('scripts/expo.mjs', 'prebuild', '--no-install')
-for (const check of [checkGradleFiles, checkPods, checkFirebase, checkPush, checkManifest]) check()
+const checks = [checkStart, checkGradleFiles, checkPods, checkFirebase, checkPush, checkManifest]
+for (const check of checks) check()
 
 for (const problem of problems) console.error(problem)
 if (problems.length > 0) process.exitCode = 1

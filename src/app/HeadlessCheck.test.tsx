@@ -23,3 +23,13 @@ test.each(['active', 'inactive', 'unknown'] as const)('a start while %s draws at
   render(<HeadlessCheck />)
   expect(screen.toJSON()).not.toBeNull()
 })
+
+test('a start that turns active before anybody listens for it draws too', () => {
+  AppState.currentState = 'background'
+  jest.mocked(AppState.addEventListener).mockImplementationOnce(() => {
+    AppState.currentState = 'active'
+    return { remove: () => {} }
+  })
+  render(<HeadlessCheck />)
+  expect(screen.toJSON()).not.toBeNull()
+})

@@ -25,7 +25,10 @@ export const onPushMessage = (handler: PushHandler): (() => void) =>
 export const setBackgroundPushHandler = (handler: PushHandler): void =>
   setBackgroundMessageHandler(getMessaging(), async (message) => handler(toPushMessage(message)))
 
-/** Nothing else starts the app in the background. Android runs such a start without drawing. */
+/**
+ * On iOS every start begins in the background; one that the user has made is active a moment later.
+ * Android runs a start by a message without drawing.
+ */
 export const isStartedByPush = (): boolean =>
   Platform.OS === 'ios' && AppState.currentState === 'background'
 

@@ -24,5 +24,5 @@ export const onPushMessage =
  */
 export const setBackgroundPushHandler = (_handler: PushHandler): void => {}
 
-/** Whether the system has started the app for a message, with nobody looking. */
+/** Whether the system may have started the app for a message: nobody looks at it yet. */
 export const isStartedByPush = (): boolean => false
