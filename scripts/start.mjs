@@ -1,4 +1,5 @@
-// Starts the sandbox and the app beside it: `start.mjs`, or `start.mjs android|ios` on a phone.
+// Starts the sandbox and the app beside it: `start.mjs`, or on a phone `start.mjs android|ios`, whose
+// further arguments go to Expo.
 import './install-missing.mjs'
 import { spawn } from 'node:child_process'
 import { networkInterfaces } from 'node:os'
@@ -6,7 +7,7 @@ import { freePair } from './free-ports.mjs'
 import { keepPortReversed } from './reverse-port.mjs'
 import { runExpo } from './run-expo.mjs'
 
-const phone = process.argv[2]
+const [phone, ...options] = process.argv.slice(2)
 const port = await freePair(Number(process.env.PORT ?? 8081))
 const url = `http://localhost:${port}`
 
@@ -15,7 +16,7 @@ const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], 
   stdio: 'inherit',
   env: { ...process.env, SANDBOX_PORT: String(port + 1) },
 })
-const app = runExpo([phone ? `run:${phone}` : 'start', '--port', String(port)], {
+const app = runExpo([phone ? `run:${phone}` : 'start', '--port', String(port), ...options], {
   // Without a terminal of its own Expo neither asks questions nor offers its own client app.
   stdio: phone ? 'inherit' : ['ignore', 'pipe', 'inherit'],
 })
