@@ -1,6 +1,7 @@
+import { NavigationContext } from '@react-navigation/native'
 import { MapView as MapboxView } from '@rnmapbox/maps'
-import { useImperativeHandle, useRef, useState } from 'react'
-import { type GestureResponderEvent, LogBox } from 'react-native'
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { AppState, type GestureResponderEvent, LogBox } from 'react-native'
 import { StyleLoadsContext, ZoomContext } from './source-context'
 import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
 import type { MapViewProps } from './view-props'
@@ -9,6 +10,8 @@ import type { MapViewProps } from './view-props'
 LogBox.ignoreLogs(['onRegionDidChange is deprecated'])
 
 const restingTime = 300
+/** As long as the app waits for any answer. */
+const styleTimeLimit = 30_000
 
 export function MapView(props: MapViewProps) {
   const { ref, logoPosition, attributionPosition, onMove } = props
@@ -33,6 +36,13 @@ export function MapView(props: MapViewProps) {
     }
   }, [])
 
+  const failWithoutStyle = () => {
+    // Once there is a style, an error costs a tile or a picture at most.
+    const isLost = styleLoads === 0 && !isReady.current
+    if (isLost) props.onFailure?.(new Error('The style of the map could not be loaded'))
+  }
+  useStyleTimeLimit(styleLoads === 0, failWithoutStyle)
+
   return (
     <MapboxView
       ref={view}
@@ -49,11 +59,7 @@ export function MapView(props: MapViewProps) {
       attributionPosition={attributionPosition}
       regionDidChangeDebounceTime={restingTime}
       onDidFinishLoadingStyle={() => setStyleLoads((count) => count + 1)}
-      onMapLoadingError={() => {
-        // Once there is a style, an error costs a tile or a picture at most.
-        const isLost = styleLoads === 0 && !isReady.current
-        if (isLost) props.onFailure?.(new Error('The style of the map could not be loaded'))
-      }}
+      onMapLoadingError={failWithoutStyle}
       onDidFinishLoadingMap={() => {
         // It comes again with every new style.
         if (!isReady.current) props.onReady?.()
@@ -86,6 +92,36 @@ export function MapView(props: MapViewProps) {
       </ZoomContext>
     </MapboxView>
   )
+}
+
+/**
+ * Android never tells that a style could not be loaded. The time counts from when the map is in
+ * front: behind another screen, and in the background, it stands still.
+ */
+function useStyleTimeLimit(isWaiting: boolean, onEnd: () => void) {
+  const end = useEffectEvent(onEnd)
+  // Outside a navigator there is no screen that could cover the map.
+  const navigation = useContext(NavigationContext)
+
+  useEffect(() => {
+    if (!isWaiting) return
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const restart = () => {
+      clearTimeout(timer)
+      const isInFront = AppState.currentState !== 'background' && navigation?.isFocused() !== false
+      if (isInFront) timer = setTimeout(() => end(), styleTimeLimit)
+    }
+    restart()
+    const appStates = AppState.addEventListener('change', restart)
+    const stopFocus = navigation?.addListener('focus', restart)
+    const stopBlur = navigation?.addListener('blur', restart)
+    return () => {
+      clearTimeout(timer)
+      appStates.remove()
+      stopFocus?.()
+      stopBlur?.()
+    }
+  }, [isWaiting, navigation])
 }
 
 /** Touches of markers and other views on the map pass through the map too. */
