@@ -24,6 +24,7 @@ import {
 import { useStartSearch } from '#/features/search/start-search'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
 import { store, useAppDispatch } from '#/shell/store'
 import { AppStrings } from '#/theme/strings'
 import { useTrailingCall } from '#/ui/controls/use-trailing-call'
@@ -63,7 +64,10 @@ export function useSearchOnResults(places: readonly ChosenLocation[]) {
       return startSearch({ where: { box, name: AppStrings.currentLocation } }, send)
     }
     const { locations, ...filters } = readState().appliedFilters
-    NavigationService.navigateToListingSearch({ ...place, filter: { ...filters, ...box } })
+    NavigationService.navigate(RouteNames.listingSearch, {
+      ...place,
+      filter: { ...filters, ...box },
+    })
   }
 
   return () =>
