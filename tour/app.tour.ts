@@ -157,6 +157,8 @@ describe('a cold start', () => {
     await goHome()
     await press('Account')
     await press('Logout')
+    // A page that is open when the session ends, ends with it.
+    navigate('Common Web View Screen')
     await see('loginOptions', 'Sign in to your account.')
     startApp()
     await askForCode(`new.${email}`)

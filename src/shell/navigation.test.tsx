@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
-import { NavigationService, navigationRef } from './navigation'
+import { NavigationService, navigationRef, withoutForeignRoutes } from './navigation'
 import { RouteNames, type Routes } from './routes'
 
 const Stack = createNativeStackNavigator<Routes>()
@@ -94,4 +94,24 @@ test('results that a link has opened make way without taking the home screen alo
   act(() => NavigationService.goBack())
   act(() => NavigationService.goBack())
   expect(current()).toEqual([homeScreen, undefined])
+})
+
+test('a stack opens the start link, and takes over nothing of the one before it', () => {
+  const { appStackTab, loginOptions, commonWebView } = RouteNames
+  const start = { routes: [{ name: appStackTab }, { name: commonWebView }] }
+  const show = (first?: typeof appStackTab | typeof loginOptions) => (
+    <NavigationContainer ref={navigationRef} initialState={start}>
+      {first && (
+        <Stack.Navigator key={first} UNSTABLE_router={withoutForeignRoutes}>
+          <Stack.Screen name={first} component={Nothing} />
+          <Stack.Screen name={commonWebView} component={Nothing} />
+        </Stack.Navigator>
+      )}
+    </NavigationContainer>
+  )
+  const { rerender } = render(show())
+  rerender(show(appStackTab))
+  expect(openRoutes()).toEqual([appStackTab, commonWebView])
+  rerender(show(loginOptions))
+  expect(openRoutes()).toEqual([loginOptions])
 })

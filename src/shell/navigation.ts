@@ -1,8 +1,10 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
+  type Router,
   StackActions,
   TabActions,
 } from '@react-navigation/native'
@@ -74,6 +76,20 @@ export const NavigationService = {
     })
   },
 }
+
+/**
+ * For a stack that takes the place of another one. The container hands over the open routes, and one
+ * that both stacks know would stay: alone, with no screen to go back to.
+ */
+export const withoutForeignRoutes = <
+  State extends NavigationState,
+  Action extends NavigationAction,
+>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForRouteNamesChange: (state, options) =>
+    router.getStateForRouteNamesChange(state, { ...options, routeKeyChanges: options.routeNames }),
+})
 
 const tabsWithSearch = (
   params: ParamsOf<typeof RouteNames.listingSearch>,

@@ -28,6 +28,7 @@ import { MyProfile } from '#/features/profile/MyProfile'
 import { EnquiresAndOffers } from '#/features/saved/EnquiresAndOffers'
 import { SearchesAndAlerts } from '#/features/saved/SearchesAndAlerts'
 import { CommonWebView } from '#/features/web/CommonWebView'
+import { withoutForeignRoutes } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import { getCommonNavHeader } from '#/ui/screen/NavigationHeader'
@@ -86,7 +87,7 @@ const headerlessScreens = wrapped(withoutHeader)
 const MoreScreen = SafeScreen(() => KorMore)
 
 export const AppStack = () => (
-  <Stack.Navigator screenLayout={screenInBoundary}>
+  <Stack.Navigator screenLayout={screenInBoundary} UNSTABLE_router={withoutForeignRoutes}>
     <Stack.Screen
       name={RouteNames.appStackTab}
       component={BottomTabs}

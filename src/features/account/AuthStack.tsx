@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { CommonWebView } from '#/features/web/CommonWebView'
 import { SiteSessionEraser } from '#/features/web/SiteSessionEraser'
+import { withoutForeignRoutes } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { safeAdgesTRBL } from '#/theme/device-constants'
 import { SafeScreen } from '#/ui/screen/SafeScreen'
@@ -22,7 +23,11 @@ const webView = SafeScreen(() => CommonWebView)
 /** The screens for somebody signed out. */
 export const AuthStack = () => (
   <>
-    <Stack.Navigator screenLayout={screenInBoundary} screenOptions={headerHiddenConfig}>
+    <Stack.Navigator
+      screenLayout={screenInBoundary}
+      screenOptions={headerHiddenConfig}
+      UNSTABLE_router={withoutForeignRoutes}
+    >
       <Stack.Screen name={RouteNames.loginOptions} component={loginOptions} />
       <Stack.Screen name={RouteNames.otp} component={otp} />
       <Stack.Screen name={RouteNames.signIn} component={signIn} />
