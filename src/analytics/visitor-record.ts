@@ -6,6 +6,7 @@ import {
   getPrevVisitTimestamp,
   getVisitCount,
 } from '#/shell/session'
+import { getSessionToken } from '#/shell/session/token'
 
 /** The device and the visit that a lead comes from. */
 export type AnalyticsRecord = {
@@ -21,16 +22,21 @@ export type AnalyticsRecord = {
   ipAddress: string
 }
 
-/** The visitor record for the requests of a page; none when the device cannot be read. */
+/**
+ * The visitor record for the requests of a page; none when the device cannot be read. It never
+ * comes when the session ends meanwhile, so that nothing of that user is sent or noted afterwards.
+ */
 export async function getAnalyticsRecord(
   userId: string | number | null | undefined,
   url: string,
   loggedAs: 'globalUtils' | 'ListingsDetails' = 'globalUtils',
 ): Promise<AnalyticsRecord | undefined> {
+  const token = getSessionToken()
   try {
     const device = await getDeviceInformation()
     if (!device) throw new Error('There is no device information')
     const ipAddress = await getDeviceIP()
+    if (token && token !== getSessionToken()) return new Promise(() => {})
     return {
       visitorId: device.trackingId || null,
       userId: String(userId || ''),

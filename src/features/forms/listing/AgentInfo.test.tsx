@@ -7,6 +7,7 @@ import { PrivacyOptInUseCase } from '#/core/consent/privacy-opt-in'
 import { diContainer } from '#/core/registry'
 import { syncStore } from '#/platform/sync-store'
 import { post } from '#/shell/requests'
+import { provideStore } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { AgentInfo } from './AgentInfo'
@@ -46,6 +47,7 @@ function open(profileData: object) {
       login: { profile: { subscriberId: 0 } },
     }),
   })
+  provideStore(store)
   render(
     <Provider store={store}>
       <SharedServiceProvider>
