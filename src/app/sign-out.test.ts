@@ -171,6 +171,7 @@ test.each([
   ['refuses', { success: false }],
   ['fails at', 500],
   ['answers unreadably', '<html>'],
+  ['does not confirm', Promise.resolve(null)],
 ])('an account whose deletion the back end %s stays signed in', async (_, answer) => {
   const before = store.getState().login
   mockAnswers = { ...answers, '/delete-subscriber/': answer }

@@ -165,14 +165,14 @@ export const deleteAccount = createAsyncThunk(
     try {
       const address = MobileApiEndpoints.deleteSubscriber
       const { data } = await get<EndAnswer>(address, undefined, sessionHeader(accessToken))
-      // A page that a network's gateway has put in the answer's place has deleted nothing.
-      if (typeof data !== 'object' || isRefusal(data)) {
+      // An empty answer, or the page of a network's gateway in its place, has deleted nothing.
+      if (data?.success !== true) {
         handleToast(refusalText(data, AppStrings.genericError), false)
         return {}
       }
       myAccountDeleteAccount(emailId, socialType)
       handleToast(AppStrings.accountDeletedSuccessfully)
-      return { ...data, success: true }
+      return data
     } catch (error) {
       logError({ error, eventName: '/deleteAccount' })
     }
