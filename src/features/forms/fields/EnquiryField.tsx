@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react'
-import { Controller, type Path } from 'react-hook-form'
+import { type ComponentProps, useState } from 'react'
+import { type Path, useController } from 'react-hook-form'
 import { PHONE_NUMBER_CONFIG } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { FormField } from '#/ui/controls/FormField'
@@ -14,29 +14,35 @@ type Props<Values extends Person> = InputProps & {
 }
 
 /** A text field of an enquiry form. */
-export const EnquiryField = <Values extends Person>({ enquiry, name, ...input }: Props<Values>) => (
-  <Controller
-    control={enquiry.control}
-    name={name}
-    render={({ field, fieldState, formState }) => (
-      <FormField
-        {...(!input.multiline && enquiry.getReturnKey(name))}
-        {...input}
-        // The input holds what is typed: only another one shows a new value to start with.
-        key={String(formState.defaultValues?.[name])}
-        ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
-        value={field.value}
-        onChangeText={(text) => {
-          field.onChange(text)
-          input.onChangeText?.(text)
-        }}
-        onFocus={() => enquiry.mark(name)}
-        isMarked={enquiry.marked === name}
-        problem={fieldState.error?.message}
-      />
-    )}
-  />
-)
+export function EnquiryField<Values extends Person>({ enquiry, name, ...input }: Props<Values>) {
+  const { field, fieldState } = useController({ control: enquiry.control, name })
+  // What the input holds, once it has held a text: until then it shows a later value by itself.
+  const [held, setHeld] = useState<string | undefined>(field.value || undefined)
+  const [inputCount, setInputCount] = useState(1)
+  if (held !== undefined && held !== field.value) {
+    // Nobody has typed this value, and only another input shows it, at the price of the focus.
+    setHeld(field.value || undefined)
+    setInputCount(inputCount + 1)
+  }
+
+  return (
+    <FormField
+      {...(!input.multiline && enquiry.getReturnKey(name))}
+      {...input}
+      key={inputCount}
+      ref={(handle) => field.ref(handle && { focus: handle.focusTextInput })}
+      value={field.value}
+      onChangeText={(text) => {
+        setHeld(text)
+        field.onChange(text)
+        input.onChangeText?.(text)
+      }}
+      onFocus={() => enquiry.mark(name)}
+      isMarked={enquiry.marked === name}
+      problem={fieldState.error?.message}
+    />
+  )
+}
 
 const looks = {
   firstName: { text: AppStrings.firstName, astrick: true, autoComplete: 'given-name' },

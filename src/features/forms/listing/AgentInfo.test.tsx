@@ -130,3 +130,18 @@ test('an address typed before the profile arrived stays editable and under the r
   expect(screen.getByLabelText('Email, required').props.editable).toBe(true)
   expect(post).not.toHaveBeenCalled()
 })
+
+test.each([
+  ['nothing', [], 'Ann'],
+  ['a text', ['Ben'], 'Ben'],
+  ["the profile's own text", ['A', 'Ann'], 'Ann'],
+])('a late profile leaves the focus to a field with %s in it', async (_, typed, shown) => {
+  const receiveProfile = open({})
+  const getField = () => screen.getByLabelText('First name, required')
+  const field = getField()
+  for (const text of typed) type('First name, required', text)
+  await receiveProfile({ firstName: 'Ann' })
+  // The focus goes with the input that has it.
+  expect(getField() === field).toBe(true)
+  expect(field.props.defaultValue).toBe(shown)
+})
