@@ -22,19 +22,21 @@ journey('search, result, listing and enquiry can be gone by keyboard alone', asy
   await press(page, home)
   await page.getByText('Property Description').waitFor()
 
-  const opener = button(/education information/i)
-  const sheet = page.getByRole('dialog', { name: 'Education information' })
-  await press(page, opener)
-  await sheet.waitFor()
-  for (const key of ['Tab', 'Shift+Tab']) {
-    for (let stop = 0; stop < 5; stop++) {
-      await page.keyboard.press(key)
-      assert.ok(await holdsFocus(sheet), `${key} has left the sheet`)
+  for (const name of ['Education information', 'More information']) {
+    const opener = button(new RegExp(name, 'i')).first()
+    const dialog = page.getByRole('dialog', { name })
+    await press(page, opener)
+    await dialog.waitFor()
+    for (const key of ['Tab', 'Shift+Tab']) {
+      for (let stop = 0; stop < 5; stop++) {
+        await page.keyboard.press(key)
+        assert.ok(await holdsFocus(dialog), `${key} has left "${name}"`)
+      }
     }
+    await page.keyboard.press('Escape')
+    await dialog.waitFor({ state: 'detached' })
+    assert.ok(await holdsFocus(opener), 'the focus has not come back')
   }
-  await page.keyboard.press('Escape')
-  await sheet.waitFor({ state: 'detached' })
-  assert.ok(await holdsFocus(opener), 'the focus has not come back')
 
   await tabTo(page, page.getByLabel('Message', { exact: true }))
   await page.keyboard.type('Is it quiet?')

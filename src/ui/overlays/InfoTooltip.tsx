@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react'
 import { BackHandler, Pressable, StyleSheet, View } from 'react-native'
+import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '../pictures/Icon'
@@ -20,6 +21,8 @@ type Props = {
   /** Told when the user opens the explanation. */
   onOpen?: () => void
 }
+
+const label = 'More information'
 
 /** An icon that explains what stands beside it, in a bubble that the next press closes. */
 export function InfoTooltip({
@@ -44,7 +47,7 @@ export function InfoTooltip({
         color={color}
         isDisabled={false}
         onPress={open}
-        aria-label="More information"
+        aria-label={label}
       />
       {isOpen && text !== '' && (
         <Portal>
@@ -66,6 +69,7 @@ type BubbleProps = Pick<Props, 'text'> & { anchor: RefObject<View | null>; onClo
 function Bubble({ anchor, text, onClose }: BubbleProps) {
   const layer = useRef<View>(null)
   const [place, setPlace] = useState<Place>()
+  useDialogFocus(layer, onClose)
 
   // Phones count the place in the window from different edges, but for both views from the same.
   const findPlace = () =>
@@ -92,7 +96,15 @@ function Bubble({ anchor, text, onClose }: BubbleProps) {
   }, [])
 
   return (
-    <View ref={layer} style={StyleSheet.absoluteFill} onLayout={findPlace}>
+    <View
+      ref={layer}
+      style={StyleSheet.absoluteFill}
+      onLayout={findPlace}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      onAccessibilityEscape={onClose}
+    >
       <Pressable
         style={[StyleSheet.absoluteFill, styles.layer]}
         onPress={onClose}
