@@ -19,7 +19,14 @@ type Props<Result> = {
   tab: EAgentAgencyTab
   list: Pick<
     ReturnType<typeof useAgentResults<EAgentAgencyTab, Result & { id: number }>>,
-    'results' | 'isLoading' | 'furtherPages' | 'tryAgain' | 'place' | 'sortOption' | 'setSortOption'
+    | 'results'
+    | 'isLoading'
+    | 'furtherPages'
+    | 'askForPage'
+    | 'tryAgain'
+    | 'place'
+    | 'sortOption'
+    | 'setSortOption'
   >
   sortOptions: readonly SortOption[]
   /** Goes before the name of the place. */
@@ -46,7 +53,7 @@ export function ResultList<Result extends { id: number }>({
   besidesResults,
   estimateTile,
 }: Props<Result>) {
-  const { results, isLoading, furtherPages, tryAgain, place, sortOption, setSortOption } = list
+  const { results, isLoading, furtherPages, place, sortOption, setSortOption } = list
   const { items, total, search } = results
 
   if (isLoading) {
@@ -82,6 +89,12 @@ export function ResultList<Result extends { id: number }>({
     </View>
   )
 
+  const footer = results.hasPageFailed ? (
+    <FailedPage onTryAgain={list.askForPage} />
+  ) : hasMoreResults(results) ? (
+    <AgentAgencySkeleton activeTab={tab} lengthOfSkeleton={1} />
+  ) : null
+
   return (
     <FlashList
       key={search}
@@ -98,14 +111,10 @@ export function ResultList<Result extends { id: number }>({
         </View>
       )}
       ListHeaderComponent={header}
-      ListFooterComponent={
-        hasMoreResults(results) ? (
-          <AgentAgencySkeleton activeTab={tab} lengthOfSkeleton={1} />
-        ) : null
-      }
+      ListFooterComponent={footer}
       ListEmptyComponent={
         results.hasFailed ? (
-          <FailedPage onTryAgain={tryAgain} containerStyle={styles.failure} />
+          <FailedPage onTryAgain={list.tryAgain} containerStyle={styles.failure} />
         ) : (
           <>
             <EmptyScreen primaryText={emptyText} containerStyle={styles.empty} />

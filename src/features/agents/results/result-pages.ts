@@ -14,9 +14,17 @@ export type Results<Result> = {
   /** The last one that was loaded. */
   page: number
   hasFailed: boolean
+  /** The page after it was asked for in vain. */
+  hasPageFailed: boolean
 }
 
-export const noResults: Results<never> = { items: [], total: 0, page: 0, hasFailed: false }
+export const noResults: Results<never> = {
+  items: [],
+  total: 0,
+  page: 0,
+  hasFailed: false,
+  hasPageFailed: false,
+}
 
 export const hasMoreResults = ({ items, total, page }: Results<unknown>): boolean =>
   page > 0 && page < MAX_PAGE_AGENT_AGENCY && items.length < total
@@ -28,14 +36,18 @@ export function withPage<Result extends Item>(
   answer: AgentResultPage<Result> | undefined,
 ): Results<Result> {
   const isSameSearch = results.search === search
-  if (!answer) return isSameSearch ? results : { ...noResults, search, hasFailed: true }
+  if (!answer) {
+    if (!isSameSearch) return { ...noResults, search, hasFailed: true }
+    return { ...results, hasPageFailed: page > results.page }
+  }
   const { data, total } = answer
-  if (page === 1 || !isSameSearch) return { search, items: data, total, page, hasFailed: false }
+  if (page === 1 || !isSameSearch) return { ...noResults, search, items: data, total, page }
   const known = new Set(results.items.map(({ id }) => id))
   return {
     ...results,
     items: [...results.items, ...data.filter(({ id }) => !known.has(id))],
     total,
     page: Math.max(page, results.page),
+    hasPageFailed: false,
   }
 }

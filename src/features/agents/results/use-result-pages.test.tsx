@@ -67,6 +67,19 @@ test('further pages add what is new, and one that failed is asked for with the n
   expect(ids()).toEqual([1, 2, 3])
 })
 
+test('a further page that failed is offered once more', async () => {
+  const { result, answer, pushToEnd, pages, ids } = open()
+  await answer(0, [1])
+  await pushToEnd()
+  await answer(1)
+  expect(result.current.results.hasPageFailed).toBe(true)
+  await act(async () => result.current.askForPage())
+  expect(result.current.results.hasPageFailed).toBe(false)
+  await answer(2, [2])
+  expect(pages()).toEqual([1, 2, 2])
+  expect(ids()).toEqual([1, 2])
+})
+
 test('a failed search says so until it is tried again', async () => {
   const { result, answer, ids } = open()
   await answer(0)

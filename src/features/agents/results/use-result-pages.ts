@@ -57,16 +57,18 @@ export function useResultPages<Answer, Result extends { id: number }>({
     }
   }, [isActive, search])
 
-  const furtherPages = useFurtherPages(`${results.search} ${results.page}`, () => {
+  const askForPage = () => {
     const next = results.page + 1
     if (running.current?.page === next) return true
     if (!hasMoreResults(results)) return false
+    setResults((last) => ({ ...last, hasPageFailed: false }))
     load(next).then((isLoaded) => {
       // The list tells of its end once: the next push is to ask again.
       if (!isLoaded) furtherPages.onEndReached()
     })
     return true
-  })
+  }
+  const furtherPages = useFurtherPages(`${results.search} ${results.page}`, askForPage)
 
   const tryAgain = () => {
     setResults(noResults)
@@ -75,5 +77,5 @@ export function useResultPages<Answer, Result extends { id: number }>({
 
   const isLoading =
     results.search === undefined || (search !== undefined && results.search !== search)
-  return { results, isLoading, furtherPages, tryAgain }
+  return { results, isLoading, furtherPages, askForPage, tryAgain }
 }
