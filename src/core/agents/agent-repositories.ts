@@ -1,6 +1,6 @@
 import type { ConfigPort, HttpPort } from '../ports'
 import type { LocationRecord, Sent } from '../records'
-import { given, unlessEmpty } from '../records'
+import { given } from '../records'
 import {
   completeAgency,
   completeAgencyResults,
@@ -135,7 +135,7 @@ export class AgencyDetailRepositoryImpl {
   async getAgencyDetails(queryParams: ProfileRequest): Promise<AgencyRecord | undefined> {
     const path = this.configService.getApiPaths().agencyDetail
     const { data } = await this.httpService.get<Data<AgencyRecord>>({ path, queryParams })
-    return unlessEmpty(data) && completeAgency({ id: Number(queryParams.id), ...data })
+    return data?.id ? completeAgency({ ...data, id: data.id }) : undefined
   }
 }
 
@@ -148,7 +148,7 @@ export class AgentProfileRepositoryImpl {
   async getAgentProfile(queryParams: ProfileRequest): Promise<AgentRecord | undefined> {
     const path = this.configService.getApiPaths().agentDetail
     const { data } = await this.httpService.get<Data<AgentRecord>>({ path, queryParams })
-    return unlessEmpty(data) && completeAgent({ id: Number(queryParams.id), ...data })
+    return data?.id ? completeAgent({ ...data, id: data.id }) : undefined
   }
 }
 
