@@ -14,6 +14,16 @@ test.each([
     { suburbMonthlyYearlyTrend: [null, { growth: null }] },
     { suburbMonthlyYearlyTrend: [null, {}] },
   ],
+  [
+    'no hidden price of a listing, whose status is null, but the status of others',
+    { data: { status: null, similarListings: [{ id: 1, status: null }] } },
+    { data: { status: null, similarListings: [{ id: 1 }] } },
+  ],
+  [
+    'no place among the pictures of a place, but those of others',
+    { profile: { images: [null, { fileName: 'a' }] }, images: [null, 'b'] },
+    { profile: { images: [null, { fileName: 'a' }] }, images: ['b'] },
+  ],
 ])('an answer loses its nulls: %s', (_, data, expected) => {
   expect(handleResponseService({ status: 200, data }).data).toStrictEqual(expected ?? data)
 })

@@ -1,5 +1,5 @@
 import type { LocationRecord } from '#/core/records'
-import type { Loose } from '#/core/records/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { ListingAddress } from '#/ui/display/common-helpers'
 
 /** How the auctions of a week ended, in the whole state or in one suburb. */
@@ -24,7 +24,7 @@ export type AuctionLocationRecord = Loose<
   Pick<LocationRecord, 'suburbName' | 'state' | 'postcode' | 'lgaName' | 'city'> & {
     locationId: number
     locationType: string
-    profile: Loose<{ images: readonly Loose<{ fileName: string }>[] }>
+    profile: Loose<{ images: readonly Maybe<Loose<{ fileName: string }>>[] }>
     neighbouringSuburbsDetail: readonly NeighbouringSuburbRecord[]
   }
 >

@@ -4,7 +4,7 @@ import type {
   NearbySchoolLists,
   PocketInsights,
 } from '#/core/records'
-import type { Loose } from '#/core/records/api-record'
+import type { Loose, Maybe } from '#/core/records/api-record'
 import type { SuburbTrendRecord } from '#/core/suburb-trends/records'
 
 /** A home that is for sale or for rent in a place. */
@@ -31,7 +31,8 @@ export type PlaceListings = Loose<{
 type Profile = {
   headline: string
   description: string
-  images: readonly Loose<{ fileName: string }>[]
+  /** By position, for the sections of the page. */
+  images: readonly Maybe<Loose<{ fileName: string }>>[]
 }
 
 export type SuburbStreetRecord = Loose<{ streetName: string; streetSlug: string }>
