@@ -41,12 +41,15 @@ export type PlanningZoneRecord = Loose<{
   has_heritage_overlay: boolean
 }>
 
+/** Some come as texts. */
+export type Figure = Maybe<number | string>
+
 /** Names and figures, paired by their place in the lists. */
-type Listed = Loose<{ Labels: readonly Maybe<string>[]; Values: readonly Maybe<number>[] }>
+type Listed = Loose<{ Labels: readonly Maybe<string>[]; Values: readonly Figure[] }>
 export type AreaShares = Readonly<Record<string, number>>
 export type AreaBands = Loose<{
   Labels: readonly Maybe<string>[]
-  SuburbValues: Loose<{ Name: string; Values: readonly Maybe<number>[] }>
+  SuburbValues: Loose<{ Name: string; Values: readonly Figure[] }>
 }>
 
 export type AreaStatistics = Loose<{

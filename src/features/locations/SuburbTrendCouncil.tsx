@@ -17,6 +17,7 @@ import { AccessibleSelect } from '#/ui/controls/AccessibleSelect'
 import { formatAUDPrice } from '#/ui/display/formats'
 import { InfoTooltip } from '#/ui/overlays/InfoTooltip'
 import { TextView } from '#/ui/text/TextView'
+import { getMedianPoints } from './median-points'
 import type { CouncilTrendRecord } from './place-records'
 import { sectionStyles } from './section-styles'
 
@@ -38,9 +39,8 @@ type Props = {
 export function SuburbTrendCouncil({ trend, councilName, propertyType, matomoDetails }: Props) {
   const [saleMethod, setSaleMethod] = useState<string>(ESuburbTrendSaleMethod.BUY)
   const isSale = saleMethod === ESuburbTrendSaleMethod.BUY
-  const { SortLabels, Series } = (isSale ? trend?.MedianSalePrice : trend?.MedianRentalPrice) ?? {}
   const latest = Number(isSale ? trend?.LatestMedianPrice : trend?.LatestMedianLease)
-  const points = (SortLabels ?? []).map((label, index) => ({ label, value: Series?.[index] ?? 0 }))
+  const points = getMedianPoints(isSale ? trend?.MedianSalePrice : trend?.MedianRentalPrice)
 
   const choose = (method: string) => {
     setSaleMethod(method)

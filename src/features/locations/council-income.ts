@@ -1,5 +1,5 @@
 import type { Maybe } from '#/core/records/api-record'
-import type { BarPoint } from '#/features/property-sections/neighbours'
+import { type BarPoint, toNumbers } from '#/features/property-sections/neighbours'
 import { AppColors } from '#/theme/colors'
 import type { CouncilWages } from './place-records'
 
@@ -29,9 +29,9 @@ const barColors = [
 
 /** Equal values share a colour. */
 export function getIncomebarData(wages: Maybe<CouncilWages>): BarPoint[] {
-  const values = wages?.LgaValues?.Values ?? []
+  const values = toNumbers(wages?.LgaValues?.Values ?? [])
   if (!values.length) return []
-  const ranked = [...values].sort((a, b) => a - b)
+  const ranked = values.filter((value) => value !== undefined).sort((a, b) => a - b)
   return (wages?.Labels ?? []).map((label, index) => {
     const value = values[index]
     if (value === undefined) return { label }

@@ -1,6 +1,7 @@
 import type {
   AreaStatistics,
   ChildcareService,
+  Figure,
   NearbySchoolLists,
   PocketInsights,
 } from '#/core/records'
@@ -112,7 +113,10 @@ export type CityProfileRecord = Loose<{
 }>
 
 /** Medians over time, paired by their place in the lists. */
-type MedianSeries = Loose<{ SortLabels: readonly string[]; Series: readonly number[] }>
+export type MedianSeries = Loose<{
+  SortLabels: readonly string[]
+  Series: readonly Maybe<number>[]
+}>
 
 export type CouncilTrendRecord = Loose<{
   MedianSalePrice: MedianSeries
@@ -124,7 +128,7 @@ export type CouncilTrendRecord = Loose<{
 
 export type CouncilWages = Loose<{
   Labels: readonly string[]
-  LgaValues: Loose<{ Values: readonly number[] }>
+  LgaValues: Loose<{ Values: readonly Figure[] }>
 }>
 
 export type CouncilSuburbRecord = Loose<{

@@ -3,6 +3,7 @@ import { AppColors } from '#/theme/colors'
 import { hasCouncilCensus, hasSuburbCensus } from './census'
 import { getIncomebarData, getIncomeMax } from './council-income'
 import { getTabTitlesCouncilProfile } from './council-tabs'
+import { getMedianPoints } from './median-points'
 import { getDataLink, getTitle, rentSaleCount } from './place-links'
 import { getListingPicture, getListingPrice } from './recent-listing'
 import { getStreetPath } from './street-path'
@@ -64,8 +65,17 @@ test.each([
   expect(getTabTitlesCouncilProfile(council)).toEqual(tabs)
 })
 
+test('a period without a median is left out', () => {
+  const SortLabels = ['2023', '2024', '2025']
+  expect(getMedianPoints({ SortLabels, Series: [535000, null, 580000] })).toEqual([
+    { label: '2023', value: 535000 },
+    { label: '2025', value: 580000 },
+  ])
+  expect(getMedianPoints({ SortLabels })).toEqual([])
+})
+
 test('income bands are ranked by how many people are in them', () => {
-  const wages = (...Values: number[]) => ({
+  const wages = (...Values: (number | string)[]) => ({
     Labels: ['low', 'middle', 'high'],
     LgaValues: { Values },
   })
@@ -75,6 +85,7 @@ test('income bands are ranked by how many people are in them', () => {
     iconColor,
     quinary,
   ])
+  expect(getIncomebarData(wages('9', '10.5')).map((bar) => bar.value)).toEqual([9, 10.5, undefined])
   expect(getIncomeMax(wages(3, 7, 7))).toEqual({ key: 'middle', value: 7 })
   expect(getIncomeMax(undefined)).toBeNull()
 })

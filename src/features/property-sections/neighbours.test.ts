@@ -32,3 +32,9 @@ it('gives equal bars the same colour', () => {
   expect(bars[3]).toEqual({ label: 'd' })
   expect(getOccupanyBarData(null)).toHaveLength(5)
 })
+
+it('draws figures that come as texts', () => {
+  const AgeGroup = { Labels: ['a', 'b', 'c', 'd'], Values: ['27.4', 9, null, 'unknown'] }
+  const values = getAgeChartData({ AgeGroup }).map(({ value }) => value)
+  expect(values).toEqual([27.4, 9, undefined, undefined])
+})

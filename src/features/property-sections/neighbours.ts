@@ -1,4 +1,4 @@
-import type { AreaBands, AreaShares, AreaStatistics } from '#/core/records'
+import type { AreaBands, AreaShares, AreaStatistics, Figure } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { logError } from '#/shell/error-log'
 import { AppColors } from '#/theme/colors'
@@ -31,7 +31,7 @@ export const getHouseholdMax = largestShare
 const incomeBands = 10
 
 export function getIncomeMax(wages: Maybe<AreaBands>): Largest | null {
-  const values = wages?.SuburbValues?.Values ?? []
+  const values = toNumbers(wages?.SuburbValues?.Values ?? [])
   return largestOf(
     (wages?.Labels ?? []).slice(0, incomeBands).map((label, index) => [label, values[index]]),
   )
@@ -54,14 +54,23 @@ const barColors = [
   AppColors.skyShade4,
 ]
 
+/** The chart adds up texts as texts, and draws no bar beside one that is no number. */
+export const toNumbers = (figures: readonly Figure[]): (number | undefined)[] =>
+  figures.map((figure) => {
+    const number = Number(figure ?? Number.NaN)
+    return Number.isNaN(number) ? undefined : number
+  })
+
 /** Equal values share a colour. */
-const toBars = (labels: readonly Maybe<string>[], values: readonly Maybe<number>[]): BarPoint[] =>
-  labels.flatMap((label, index) => {
+function toBars(labels: readonly Maybe<string>[], figures: readonly Figure[]): BarPoint[] {
+  const values = toNumbers(figures)
+  return labels.flatMap((label, index) => {
     if (!label) return []
-    const value = values[index] ?? undefined
+    const value = values[index]
     if (value === undefined) return { label }
     return { label, value, frontColor: barColors[values.indexOf(value)] }
   })
+}
 
 export const getAgeChartData = (statistics: Maybe<AreaStatistics>): BarPoint[] =>
   toBars(statistics?.AgeGroup?.Labels ?? [], statistics?.AgeGroup?.Values ?? [])
