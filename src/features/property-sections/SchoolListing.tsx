@@ -69,8 +69,9 @@ export function SchoolListing({
   }
   return (
     <View style={styles.list}>
-      {schools.slice(0, isExpanded ? undefined : initalNumberOfSchools).map((school) => (
-        <School key={school.full_name} school={school} onPress={openSchool} />
+      {schools.slice(0, isExpanded ? undefined : initalNumberOfSchools).map((school, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two schools may share a name, and none moves
+        <School key={index} school={school} onPress={openSchool} />
       ))}
       {schools.length > initalNumberOfSchools && (
         <ViewMoreButton isExpanded={isExpanded} onPress={toggle} containerStyle={styles.toggle} />
