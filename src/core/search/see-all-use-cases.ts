@@ -10,7 +10,10 @@ const POPUP = 'overlay-popup'
 export class OnSeeAllToggleUseCase extends SortFilterHandler {
   async execute(request: SortFilterRequest): Promise<SearchPresentation | undefined> {
     request.srMapInstance?.removeOverlaysToolTip(POPUP)
-    const result = await this.handle(request).catch((problem) => this.tellRefusal(problem))
+    const result = await this.handle(request).catch((problem) => {
+      this.tellFailure(problem)
+      return undefined
+    })
     const data = result?.response.data
     if (data) {
       this.srAnalyticsService.trackSeeAllButtonInteraction(
@@ -23,15 +26,16 @@ export class OnSeeAllToggleUseCase extends SortFilterHandler {
     return result
   }
 
-  /** The results on show stay, so nothing but a toast tells of it. That of a failed request has come. */
-  private tellRefusal(problem: unknown): undefined {
-    if (!(problem instanceof Error)) return
-    this.toasterService.customToaster(problem.message || EToastMsg.somethingWrong, 'error')
-  }
-
   override trackFilterSearchInteractionEvent(): void {}
 
   override trackPageViewEvents(): void {}
+
+  /** The results stay as they were: a toast alone tells of a refusal, as one has of a failed request. */
+  protected override tellFailure(problem: unknown): void {
+    if (problem instanceof Error) {
+      this.toasterService.customToaster(EToastMsg.somethingWrong, 'refusal')
+    }
+  }
 }
 
 /** Takes them away again, without a search. */

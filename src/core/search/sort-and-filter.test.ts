@@ -40,7 +40,7 @@ function createUseCase(
     repository as Partial<ListingSrRepositoryImpl> as ListingSrRepositoryImpl,
     { addLocationToRecentSearches: (tab) => steps.push(['remembered', tab]) },
     { handleRecentlyViewedUpdates: (response) => response },
-    { customToaster: (message) => steps.push(['toast', message]) },
+    { customToaster: (message, type) => steps.push([`${type} toast`, message]) },
     new BoundingBoxService(),
     {} as GeoSpatialPort,
     analytics as SrAnalyticsPort,
@@ -110,13 +110,18 @@ it('tells of a refused search in the area, and fails for one of places', async (
   const refusal = { success: false, message: 'Too wide' }
   const area = createUseCase(ApplySortUseCase, refusal)
   await expect(area.useCase.execute(request(box))).resolves.toBeUndefined()
-  expect(area.steps.at(-1)).toEqual(['toast', 'Too wide'])
+  expect(area.steps.at(-1)).toEqual(['error toast', 'Too wide'])
 
   const places = createUseCase(ApplySortUseCase, refusal)
   await expect(places.useCase.execute(request({ locations: [kew] }))).rejects.toThrow('Too wide')
   await expect(places.useCase.execute(request({}))).rejects.toThrow('URL not generated')
+})
 
-  const estimates = createUseCase(OnSeeAllToggleUseCase, refusal)
-  await estimates.useCase.execute(request({ locations: [kew] }))
-  expect(estimates.steps.at(-1)).toEqual(['toast', 'Too wide'])
+it.each([
+  ['places', { locations: [kew] }],
+  ['area', box],
+])('tells in a toast that is seen when "See all" is refused for the %s', async (_, where) => {
+  const { useCase, steps } = createUseCase(OnSeeAllToggleUseCase, { success: false })
+  await expect(useCase.execute(request(where))).resolves.toBeUndefined()
+  expect(steps.at(-1)).toEqual(['refusal toast', 'Something went wrong!'])
 })

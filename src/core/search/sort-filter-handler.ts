@@ -152,9 +152,13 @@ export class SortFilterHandler {
       whenShown(() => this.trackPageViewEvents(request.deviceType, filters, response.data, url))
       return ListingSrMapper.toPresentation({ response, filters: urlBody, url, location: chosen })
     } catch (problem) {
-      this.toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')
+      this.tellFailure(problem)
       return undefined
     }
+  }
+
+  protected tellFailure(problem: unknown): void {
+    this.toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')
   }
 
   private addToRecentSearch(
