@@ -16,7 +16,11 @@ export const ListViewPropertyCard = ({ property }: { property: ProfileListingCar
     activeOpacity={0.8}
     onPress={() => NavigationService.push(RouteNames.listingDetails, { listingId: property.id })}
   >
-    <ImageView imageSource={{ uri: property.imageUrl }} size="custom" style={styles.picture} />
+    <ImageView
+      imageSource={{ uri: property.imageUrl }}
+      size="fill"
+      imageContainer={styles.picture}
+    />
     <View style={styles.texts}>
       <TextView title={property.sourcePropertyType} style={styles.type} numberOfLines={1} />
       <TextView title={property.price} style={styles.price} numberOfLines={1} />
@@ -44,7 +48,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.grayShade1,
     overflow: 'hidden',
   },
-  picture: { width: 130, height: '100%', minHeight: height, borderRadius: 0 },
+  picture: { width: 130 },
   texts: { flex: 1, justifyContent: 'center', gap: 6, padding: 12 },
   type: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
   price: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: 16, lineHeight: 20 },
