@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
@@ -83,6 +83,8 @@ export function InputText({
   ...field
 }: Props) {
   const input = useRef<TextInput>(null)
+  // Phones put a changed default text into the field, so it must be what stands there, blanks and all.
+  const [typed, setTyped] = useState<string>()
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
   const label = typeof text === 'string' ? text : undefined
@@ -108,8 +110,11 @@ export function InputText({
           aria-label={astrick && name ? `${name}, required` : name}
           placeholder={placeholder}
           placeholderTextColor={placeHolderTextColor}
-          defaultValue={value}
-          onChangeText={(typed) => onChangeText?.(typed.trim())}
+          defaultValue={typed ?? value}
+          onChangeText={(text) => {
+            setTyped(text)
+            onChangeText?.(text.trim())
+          }}
           onSubmitEditing={() => onSubmitEditing?.()}
           editable={editable}
           multiline={multiline}
