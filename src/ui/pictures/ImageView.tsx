@@ -1,5 +1,5 @@
 import type { ImageContentFit, ImageStyle } from 'expo-image'
-import { memo, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import {
   ActivityIndicator,
   type StyleProp,
@@ -28,6 +28,9 @@ type Props = {
 
 const noImage = { uri: ConstImages.noImage }
 
+/** A weak signal costs pictures: each is asked for again after these pauses. */
+const PAUSES = [3000, 15_000, 60_000]
+
 /** A remote picture in a box of fixed size, with a stand-in for one that is missing or fails. */
 export const ImageView = memo(function ImageView({
   imageSource,
@@ -42,11 +45,21 @@ export const ImageView = memo(function ImageView({
   const uri = imageSource?.uri
   const [isLoading, setIsLoading] = useState(true)
   const [hasFailed, setHasFailed] = useState(false)
+  const [failures, setFailures] = useState(0)
   const [triedUri, setTriedUri] = useState(uri)
   if (uri !== triedUri) {
     setTriedUri(uri)
     setHasFailed(false)
+    setFailures(0)
+    setIsLoading(true)
   }
+  const pause = hasFailed ? PAUSES[failures - 1] : undefined
+
+  useEffect(() => {
+    if (!pause) return
+    const timer = setTimeout(() => setHasFailed(false), pause)
+    return () => clearTimeout(timer)
+  }, [pause])
 
   const isMissing = !uri || hasFailed
   const box = [
@@ -61,12 +74,15 @@ export const ImageView = memo(function ImageView({
     <>
       <Image
         source={isMissing ? noImage : imageSource}
+        // A phone's long list uses one row for many homes: the last one's picture must not stay in it.
+        recyclingKey={uri}
         contentFit={isMissing ? 'cover' : fits[resizeMode]}
         style={box}
         loading="lazy"
         alt={onPress ? undefined : label}
         onError={() => {
           setHasFailed(true)
+          setFailures((count) => count + 1)
           setIsLoading(false)
         }}
         onLoadEnd={() => setIsLoading(false)}

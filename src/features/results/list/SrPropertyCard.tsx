@@ -159,6 +159,7 @@ function AgencyBar(props: AgencyProps) {
       {agencyLogo ? (
         <Image
           source={{ uri: agencyLogo }}
+          recyclingKey={agencyLogo}
           loading="lazy"
           contentFit="contain"
           contentPosition="left"
@@ -174,7 +175,12 @@ function AgencyBar(props: AgencyProps) {
             numberOfLines={1}
           />
           {agentLogo ? (
-            <Image source={{ uri: agentLogo }} loading="lazy" style={styles.portrait} />
+            <Image
+              source={{ uri: agentLogo }}
+              recyclingKey={agentLogo}
+              loading="lazy"
+              style={styles.portrait}
+            />
           ) : null}
         </View>
       )}
