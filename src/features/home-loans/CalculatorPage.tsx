@@ -36,6 +36,7 @@ export function CalculatorPage<Card extends HelpfulToolCard>({
   return (
     <KeyboardAwareScrollView
       style={styles.page}
+      bottomOffset={24}
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}

@@ -17,6 +17,9 @@ import { getSearchResult, updateSearchSuburb } from './place-search-slice'
 
 type Props = { heading?: string | null; subHeading?: string | null }
 
+/** Between the search and the keyboard, where the suggestions show. */
+export const spaceForSuggestions = 180
+
 /** The top of a page about a place, from which people find any other place. */
 export function LocationHeader(texts: Props) {
   const dispatch = useAppDispatch()

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { capitalizeEachWord } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -7,6 +8,7 @@ import { iconConstants } from '#/theme/icons'
 import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
+import { spaceForSuggestions } from './LocationHeader'
 import { getPath, getTitle, rentSaleCount } from './place-links'
 import type { ProfileLinkRecord } from './place-records'
 
@@ -50,6 +52,9 @@ export const LocationList = ({ sections, header, footer }: Props) => (
     // The suggestions of the header lie over the first places.
     ListHeaderComponentStyle={styles.header}
     ListFooterComponent={footer}
+    renderScrollComponent={(props) => (
+      <KeyboardAwareScrollView {...props} bottomOffset={spaceForSuggestions} />
+    )}
     stickySectionHeadersEnabled={false}
     initialNumToRender={6}
     windowSize={7}

@@ -1,13 +1,15 @@
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Maybe } from '#/core/records/api-record'
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { Tabs } from '#/ui/controls/Tabs'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
+import { spaceForSuggestions } from './LocationHeader'
 
 type Props = {
-  ref: Ref<ScrollView>
+  ref: Ref<KeyboardAwareScrollViewRef>
   header: ReactNode
   mapAddress: Maybe<string>
   tabs: readonly string[]
@@ -18,8 +20,9 @@ type Props = {
 
 /** A long page about a place, with tabs that jump to its sections. */
 export const SectionPage = ({ ref, header, mapAddress, tabs, onPressTab, children }: Props) => (
-  <ScrollView
+  <KeyboardAwareScrollView
     ref={ref}
+    bottomOffset={spaceForSuggestions}
     style={styles.page}
     contentContainerStyle={styles.content}
     keyboardShouldPersistTaps="handled"
@@ -42,7 +45,7 @@ export const SectionPage = ({ ref, header, mapAddress, tabs, onPressTab, childre
       </View>
     )}
     <BuiltInSteps first={2}>{children}</BuiltInSteps>
-  </ScrollView>
+  </KeyboardAwareScrollView>
 )
 
 const styles = StyleSheet.create({

@@ -1,12 +1,6 @@
 import { Fragment } from 'react'
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
 import { getLocationTypes } from '#/features/search/location-labels'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
