@@ -45,6 +45,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: settings.applicationId,
+    supportsTablet: true,
+    requireFullScreen: true,
     googleServicesFile: settings.iosFirebaseFile,
     associatedDomains: isLinked ? [`applinks:${site.host}`] : undefined,
     infoPlist: {
@@ -60,6 +62,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./settings/component-name', 'KorMobileApp'],
     './settings/light-theme',
+    './settings/upright-tablets',
     [
       'expo-build-properties',
       {
