@@ -2,6 +2,7 @@ import { Portal } from '@gorhom/portal'
 import {
   type ReactElement,
   type RefObject,
+  useContext,
   useEffect,
   useEffectEvent,
   useRef,
@@ -13,6 +14,7 @@ import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '../pictures/Icon'
 import { TextView } from '../text/TextView'
+import { OpenInModal } from './NativeModalView'
 
 type Props = {
   text: string | ReactElement
@@ -84,16 +86,20 @@ function Bubble({ anchor, text, onClose }: BubbleProps) {
       }),
     )
 
+  const openInModal = useContext(OpenInModal)
   const closeInsteadOfGoingBack = useEffectEvent(() => {
     onClose()
     return true
   })
   useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () =>
-      closeInsteadOfGoingBack(),
-    )
-    return () => listener.remove()
-  }, [])
+    const close = () => closeInsteadOfGoingBack()
+    const listener = BackHandler.addEventListener('hardwareBackPress', close)
+    openInModal?.add(close)
+    return () => {
+      listener.remove()
+      openInModal?.delete(close)
+    }
+  }, [openInModal])
 
   return (
     <View
@@ -113,7 +119,7 @@ function Bubble({ anchor, text, onClose }: BubbleProps) {
       />
       {place && (
         <View style={[styles.bubble, place.vertical]}>
-          <TextView title={text} style={styles.text} />
+          <TextView title={text} containerStyle={styles.content} style={styles.text} />
           <View
             style={[
               styles.tip,
@@ -135,11 +141,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: margin,
     right: margin,
-    padding: 12,
     borderRadius: 8,
     backgroundColor: AppColors.tooltipModalbackgroundcolor,
     pointerEvents: 'none',
   },
+  /** Not the bubble itself: phones measure the place of the tip without its padding. */
+  content: { padding: 12 },
   text: { fontSize: 14, lineHeight: 20, color: AppColors.white },
   tip: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, useState } from 'react'
 import {
   Modal,
   type ModalProps,
@@ -26,6 +26,9 @@ type Props = Pick<ModalProps, 'style' | 'presentationStyle' | 'animationType'> &
   closeOnBackdropPress?: boolean
 }
 
+/** What lies open in a modal window: the phone's back key, which its window keeps, closes that first. */
+export const OpenInModal = createContext<Set<() => void> | undefined>(undefined)
+
 /** A modal window. While the device is offline it makes way for the notice that says so. */
 export function NativeModalView({
   visible = false,
@@ -41,6 +44,7 @@ export function NativeModalView({
   closeOnBackdropPress = true,
 }: Props) {
   const { isConnected } = useNetworkStatus()
+  const [openInside] = useState(() => new Set<() => void>())
   const { top, bottom } = useSafeAreaInsets()
   const isOpaque = presentationStyle === 'fullScreen' || presentationStyle === 'overFullScreen'
   const backdrop = [styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]
@@ -51,7 +55,7 @@ export function NativeModalView({
       animationType={animationType}
       presentationStyle={presentationStyle}
       style={style}
-      onRequestClose={() => onRequestClose?.()}
+      onRequestClose={() => ([...openInside].at(-1) ?? onRequestClose)?.()}
       transparent={!isOpaque}
       statusBarTranslucent
       navigationBarTranslucent
@@ -66,7 +70,7 @@ export function NativeModalView({
           style={[styles.children, isSafeArea && { paddingTop: top, paddingBottom: bottom }]}
           pointerEvents="box-none"
         >
-          {children}
+          <OpenInModal value={openInside}>{children}</OpenInModal>
         </View>
       </View>
       <ToastMessageForModal />
