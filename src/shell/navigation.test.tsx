@@ -70,14 +70,29 @@ test('a search opens tabs of its own and takes the place of an earlier one', () 
   act(() => NavigationService.goBack())
   expect(current()).toEqual([agentDetail, { id: 2 }])
 
-  act(() => NavigationService.navigate(listingDetails, { listingId: 3 }))
-  expect(openRoutes()).toEqual([appStackTab, listingDetails])
-  expect(current()).toEqual([listingDetails, { listingId: 3 }])
-
   act(() => NavigationService.popToTop())
   expect(current()).toEqual([homeScreen, undefined])
   act(() => NavigationService.goBack())
   expect(current()).toEqual([homeScreen, undefined])
+})
+
+test('a screen opens above those that the user came by, and the tabs close them', () => {
+  render(<App />)
+  const { appStackTab, tabShortlist, listingDetails, agentDetail } = RouteNames
+
+  act(() => NavigationService.navigate(listingDetails, { listingId: 1 }))
+  const isHere = NavigationService.noteScreen()
+  act(() => NavigationService.navigate(agentDetail, { id: 2 }))
+  expect(isHere()).toBe(false)
+  act(() => NavigationService.navigate(listingDetails, { listingId: 3 }))
+  act(() => NavigationService.goBack())
+  expect(current()).toEqual([agentDetail, { id: 2 }])
+  act(() => NavigationService.goBack())
+  expect(current()).toEqual([listingDetails, { listingId: 1 }])
+  expect(isHere()).toBe(true)
+
+  act(() => NavigationService.navigate(appStackTab, { screen: tabShortlist }))
+  expect(openRoutes()).toEqual([appStackTab])
 })
 
 test('results that a link has opened make way without taking the home screen along', () => {

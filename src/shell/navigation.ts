@@ -26,11 +26,18 @@ const dispatch = (action: Action) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
+/** Screens to return to: what was opened above them goes. */
+const leadsBack: ReadonlySet<string> = new Set([
+  RouteNames.appStackTab,
+  RouteNames.signIn,
+  RouteNames.auctionHome,
+])
+
 /** Moves between screens from anywhere in the app. */
 export const NavigationService = {
-  /** Returns to an open screen of that name with the new params, or opens one. */
+  /** Opens a screen above the others, unless one of that name is on top or leads back. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-    dispatch(CommonActions.navigate(name, params, { pop: true }))
+    dispatch(CommonActions.navigate(name, params, { pop: leadsBack.has(name) }))
   },
 
   push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
@@ -45,6 +52,12 @@ export const NavigationService = {
     if (NavigationService.canGoBack()) dispatch(StackActions.popToTop())
   },
 
+  /** To the home screen of the first tab, also out of results that were opened from another tab. */
+  goHome() {
+    NavigationService.popToTop()
+    NavigationService.jumpTo(RouteNames.tabDiscover)
+  },
+
   jumpTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
     dispatch(TabActions.jumpTo(name, params))
   },
@@ -57,6 +70,12 @@ export const NavigationService = {
 
   getCurrentRoute: () =>
     navigationRef.isReady() ? (navigationRef.getCurrentRoute() ?? null) : null,
+
+  /** Tells later whether the screen of now is still the one on top. */
+  noteScreen(): () => boolean {
+    const key = NavigationService.getCurrentRoute()?.key
+    return () => NavigationService.getCurrentRoute()?.key === key
+  },
 
   /**
    * Opens the results in tabs of their own, above the screen that asked for them. Earlier results

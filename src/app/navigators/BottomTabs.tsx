@@ -52,7 +52,7 @@ export const BottomTabs = () => (
           if (!navigation.isFocused()) return
           event.preventDefault()
           if (NavigationService.getCurrentRoute()?.name !== RouteNames.homeScreen) {
-            NavigationService.popToTop()
+            NavigationService.goHome()
           }
         },
       })}

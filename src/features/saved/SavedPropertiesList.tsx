@@ -67,7 +67,7 @@ function NothingSaved() {
   const startSearching = () => {
     NavigationService.jumpTo(RouteNames.tabDiscover)
     callLater(() => {
-      NavigationService.popToTop()
+      NavigationService.goHome()
       dispatch(toggleSearchModal(true))
     })
   }
