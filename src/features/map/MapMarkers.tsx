@@ -168,11 +168,7 @@ export function UserLocationMarker({ userLocation, zIndex }: UserLocationProps) 
   const isFocused = useIsFocused()
   if (!userLocation) return null
   return (
-    <MarkerView
-      coordinate={[userLocation.lon, userLocation.lat]}
-      anchor={markerAnchor}
-      stacking={zIndex}
-    >
+    <MarkerView coordinate={[userLocation.lon, userLocation.lat]} stacking={zIndex} isUntouchable>
       <View id="PointAnnotationView" style={styles.userLocation}>
         <Animated.View key={String(isFocused)} style={[styles.userCircle, pulse.circle]} />
         <View style={styles.userDot} />

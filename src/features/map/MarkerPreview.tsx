@@ -109,10 +109,13 @@ const Divider = () => <DividerView containerStyle={styles.divider} />
 const styles = StyleSheet.create({
   overlay: {
     position: 'absolute',
+    // Below the buttons of the map.
+    top: 64,
     bottom: '15%',
     left: 0,
     right: 0,
     alignItems: 'center',
+    justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
   panel: {

@@ -53,7 +53,7 @@ export function PreviewCard({
         activeOpacity={0.8}
         onPress={onPress}
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         accessibilityRole="none"
       >
         <ImageView
@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   card: {
     width: WIDTH - 20,
     maxWidth: '100%',
+    maxHeight: '100%',
     borderRadius: 12,
     backgroundColor: AppColors.white,
   },

@@ -43,7 +43,8 @@ export const visitedCirclePin = dot('visited home', visitedHome, blackShade1)
 type ClusterLook = { count: number; hasListing: boolean; isVisited: boolean }
 
 export function clusterBadge({ count, hasListing, isVisited }: ClusterLook): Drawing {
-  const size = scale(24)
+  // Of a size between two points, iPhones would cut off the rest.
+  const size = Math.ceil(scale(24))
   const [fill, visitedFill] = hasListing ? [primary, visitedHome] : [white, grayShade3]
   const border = hasListing && !isVisited ? white : blackShade1
   const content =

@@ -6,6 +6,7 @@ import { orderCorners } from './types'
 export function MapCamera(props: MapCameraProps) {
   const { ref, minZoomLevel, maxZoomLevel, maxBounds, ...target } = props
   const camera = useRef<Camera>(null)
+  const limits = maxBounds && orderCorners(maxBounds)
   useImperativeHandle(ref, () => ({ move: (to) => camera.current?.setCamera(toStop(to)) }), [])
 
   return (
@@ -14,7 +15,8 @@ export function MapCamera(props: MapCameraProps) {
       {...toStop(target)}
       minZoomLevel={minZoomLevel}
       maxZoomLevel={maxZoomLevel}
-      maxBounds={maxBounds && orderCorners(maxBounds)}
+      // The library's half for iPhones takes the first corner for the south-western one.
+      maxBounds={limits && { ne: limits.sw, sw: limits.ne }}
     />
   )
 }

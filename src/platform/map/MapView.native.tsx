@@ -3,7 +3,13 @@ import { MapView as MapboxView } from '@rnmapbox/maps'
 import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { AppState, type GestureResponderEvent, LogBox } from 'react-native'
 import { StyleLoadsContext, ZoomContext } from './source-context'
-import { type Bounds, orderCorners, type Position, type VisibleBounds } from './types'
+import {
+  type Bounds,
+  type MapRegion,
+  orderCorners,
+  type Position,
+  type VisibleBounds,
+} from './types'
 import type { MapViewProps } from './view-props'
 
 // Its successor doesn't tell whether the user has moved the map.
@@ -19,6 +25,10 @@ export function MapView(props: MapViewProps) {
   const isReady = useRef(false)
   const zoom = useRef(0)
   const [styleLoads, setStyleLoads] = useState(0)
+  const reportRest = useRestReports((region) => {
+    zoom.current = region.zoomLevel
+    props.onRegionChange?.(region)
+  })
 
   useImperativeHandle(ref, () => {
     const whenOpen = () => {
@@ -57,7 +67,7 @@ export function MapView(props: MapViewProps) {
       logoPosition={logoPosition}
       attributionEnabled={attributionPosition !== undefined}
       attributionPosition={attributionPosition}
-      regionDidChangeDebounceTime={restingTime}
+      regionDidChangeDebounceTime={0}
       onDidFinishLoadingStyle={() => setStyleLoads((count) => count + 1)}
       onMapLoadingError={failWithoutStyle}
       onDidFinishLoadingMap={() => {
@@ -65,15 +75,14 @@ export function MapView(props: MapViewProps) {
         if (!isReady.current) props.onReady?.()
         isReady.current = true
       }}
-      onRegionDidChange={({ geometry, properties }) => {
-        zoom.current = properties.zoomLevel
-        props.onRegionChange?.({
+      onRegionDidChange={({ geometry, properties }) =>
+        reportRest({
           center: toPosition(geometry.coordinates),
           zoomLevel: properties.zoomLevel,
           visibleBounds: toVisibleBounds(properties.visibleBounds),
           isUserInteraction: properties.isUserInteraction,
         })
-      }}
+      }
       onCameraChanged={onMove && (() => onMove())}
       onTouchStart={(event) => isOnMap(event) && props.onTouchStart?.()}
       onTouchMove={(event) => isOnMap(event) && props.onTouchMove?.()}
@@ -92,6 +101,29 @@ export function MapView(props: MapViewProps) {
       </ZoomContext>
     </MapboxView>
   )
+}
+
+/**
+ * The map tells of a rest after anything that it draws, a move or not. The library's own delay would
+ * keep the last of these alone, and forget that the user had moved the map just before.
+ */
+function useRestReports(onRest: (region: MapRegion) => void) {
+  const latest = useRef(onRest)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isUserInteraction = useRef(false)
+  useEffect(() => {
+    latest.current = onRest
+  })
+  useEffect(() => () => clearTimeout(resting.current), [])
+
+  return (region: MapRegion) => {
+    isUserInteraction.current ||= region.isUserInteraction
+    clearTimeout(resting.current)
+    resting.current = setTimeout(() => {
+      latest.current({ ...region, isUserInteraction: isUserInteraction.current })
+      isUserInteraction.current = false
+    }, restingTime)
+  }
 }
 
 /**
@@ -134,10 +166,16 @@ const toVisibleBounds = ([northEast = [], southWest = []]: number[][]): VisibleB
   toPosition(southWest),
 ]
 
-/** The box on the screen: [top, left, bottom, right]. */
-async function toScreen(view: MapboxView, box: Bounds): Promise<[number, number, number, number]> {
+/** What iPhones answer for a place out of view, and for some on its very edge. */
+const nowhere = -1
+
+/** The box on the screen, [top, left, bottom, right]; the whole view where a corner is not in it. */
+async function toScreen(
+  view: MapboxView,
+  box: Bounds,
+): Promise<[number, number, number, number] | []> {
   const { ne, sw } = orderCorners(box)
-  const [right = 0, top = 0] = await view.getPointInView(ne)
-  const [left = 0, bottom = 0] = await view.getPointInView(sw)
-  return [top, left, bottom, right]
+  const [right = nowhere, top = nowhere] = await view.getPointInView(ne)
+  const [left = nowhere, bottom = nowhere] = await view.getPointInView(sw)
+  return [top, left, bottom, right].includes(nowhere) ? [] : [top, left, bottom, right]
 }

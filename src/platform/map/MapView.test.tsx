@@ -35,6 +35,19 @@ function turn(state: AppStateStatus) {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state)
 }
 
+test('a move of the user counts, whatever the map draws right after it', () => {
+  const onRegionChange = jest.fn()
+  render(<MapView styleUrl="street" onRegionChange={onRegionChange} />)
+  for (const isUserInteraction of [true, false]) {
+    const properties = { zoomLevel: 13, visibleBounds: [], isUserInteraction }
+    const event = { geometry: { coordinates: [145, -37.8] }, properties }
+    act(() => screen.UNSAFE_getByType('Map' as never).props.onRegionDidChange(event))
+  }
+  wait(1)
+  const told = onRegionChange.mock.calls.map(([region]) => region.isUserInteraction)
+  expect(told).toEqual([true])
+})
+
 test('a map without a style fails in the end', () => {
   wait(20)
   expect(onFailure).not.toHaveBeenCalled()

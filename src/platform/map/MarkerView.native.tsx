@@ -1,7 +1,8 @@
 import * as Mapbox from '@rnmapbox/maps'
 import type { MarkerViewProps } from './MarkerView'
 
-export function MarkerView({ coordinate, anchor, stacking, children }: MarkerViewProps) {
+export function MarkerView(props: MarkerViewProps) {
+  const { coordinate, anchor, stacking, isUntouchable, children } = props
   return (
     <Mapbox.MarkerView
       coordinate={coordinate}
@@ -9,6 +10,7 @@ export function MarkerView({ coordinate, anchor, stacking, children }: MarkerVie
       allowOverlap
       allowOverlapWithPuck
       style={{ zIndex: stacking }}
+      pointerEvents={isUntouchable ? 'none' : undefined}
     >
       {children}
     </Mapbox.MarkerView>

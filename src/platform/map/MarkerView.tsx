@@ -10,6 +10,8 @@ export type MarkerViewProps = {
   anchor?: { x: number; y: number }
   /** Markers with a higher value lie above the others. */
   stacking?: number
+  /** Touches go through it, to what lies below. */
+  isUntouchable?: boolean
   /** One view, pressable if it likes. */
   children: ReactElement
 }
@@ -22,6 +24,7 @@ export function MarkerView({
   coordinate,
   anchor,
   stacking = 0,
+  isUntouchable = false,
   children,
 }: MarkerViewProps): ReactNode {
   const { map, maplibre } = useMap()
@@ -39,7 +42,8 @@ export function MarkerView({
 
   useEffect(() => {
     element.style.zIndex = String(stacking)
-  }, [element, stacking])
+    element.style.pointerEvents = isUntouchable ? 'none' : ''
+  }, [element, stacking, isUntouchable])
 
   const shift = `translate(${-100 * x}%, ${-100 * y}%)`
   return createPortal(<div style={{ transform: shift }}>{children}</div>, element)

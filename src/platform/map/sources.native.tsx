@@ -1,12 +1,18 @@
 import * as Mapbox from '@rnmapbox/maps'
 import { type ReactNode, useContext } from 'react'
+import { PixelRatio, Platform } from 'react-native'
 import { SourceContext, ZoomContext } from './source-context'
 import type { RasterSourceProps, ShapeSourceProps, VectorSourceProps } from './sources'
 import type { MapPress } from './types'
 
 /** How far around the finger, in points, features count as pressed. */
-const areaHitbox = { width: 1, height: 1 }
-const pinHitbox = { width: 24, height: 24 }
+const hitboxOf = (points: number) => {
+  // Android's library takes pixels.
+  const size = Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(points) : points
+  return { width: size, height: size }
+}
+const areaHitbox = hitboxOf(1)
+const pinHitbox = hitboxOf(24)
 
 export function VectorSource({ tiles, onPress, children, ...props }: VectorSourceProps) {
   const zoom = useContext(ZoomContext)
