@@ -48,11 +48,16 @@ export async function applyUpdate(): Promise<void> {
   })
 }
 
-/** Looks for an update each time the app comes back to the front. */
+/**
+ * Looks for an update each time the app comes back to the front. iPhones call it active again after
+ * every question of the system too, which finds the user at work.
+ */
 export function useForegroundUpdates() {
   useEffect(() => {
+    let wasAway = false
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') updateSilently()
+      if (state === 'active' && wasAway) updateSilently()
+      if (state !== 'inactive') wasAway = state === 'background'
     })
     return () => subscription.remove()
   }, [])

@@ -5,7 +5,7 @@ import type { WebViewProps } from './WebView'
 
 export function WebView(props: WebViewProps) {
   const { ref, url, headers, userAgent, startScript, onMessage, onLoad, onError } = props
-  const { onNavigate, onOpenWindow, loader, failure } = props
+  const { onEnd, onNavigate, onOpenWindow, loader, failure } = props
   const view = useRef<NativeWebView>(null)
 
   useImperativeHandle(
@@ -40,6 +40,8 @@ export function WebView(props: WebViewProps) {
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onLoad={onLoad && (() => onLoad())}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
       onNavigationStateChange={(page) => onNavigate?.(page.url)}
       onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
     />

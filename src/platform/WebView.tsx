@@ -22,6 +22,8 @@ export type WebViewProps = {
   onMessage?: (text: string, sender: string) => void
   onLoad?: () => void
   onError?: (description: string) => void
+  /** The system has ended the page, as it does with those of an app that nobody looks at. */
+  onEnd?: () => void
   /** The page has led to another address. */
   onNavigate?: (url: string) => void
   /** The page asks for a new window. */

@@ -10,6 +10,8 @@ import { Dimensions, Platform } from 'react-native'
 import type { Device } from './device'
 
 const { width, height } = Dimensions.get('window')
+/** The app stands upright, but a push message may start it while the phone lies on its side. */
+const isOnItsSide = width > height && height < 600
 
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
@@ -20,7 +22,7 @@ export const device: Device = {
   model: modelName ?? '',
   appVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
-  window: { width, height },
+  window: isOnItsSide ? { width: height, height: width } : { width, height },
 }
 
 export const getDeviceId = async (): Promise<string> =>

@@ -28,7 +28,8 @@ Notifications.addNotificationResponseReceivedListener((response) => {
   // The press that starts the app may come as an event too.
   if (notification.id === launch?.notification.request.identifier) return
   const event = { type: toEventType(response.actionIdentifier), notification }
-  if (AppState.currentState !== 'active') backgroundHandler?.(event)
+  // Nobody listens yet while the first screen is on its way.
+  if (AppState.currentState !== 'active' || handlers.size === 0) backgroundHandler?.(event)
   else for (const handler of handlers) handler(event)
 })
 

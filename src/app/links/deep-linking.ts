@@ -72,6 +72,8 @@ function subscribe(listener: Listener): () => void {
 }
 
 async function onReceiveURL(url: string, follow: Listener) {
+  // The sign-in screen takes it, and may be done before the checks below are.
+  if (isSignInLink(url)) return
   const isNotification = url.includes(pushNotificationAction)
   try {
     if (await checkAppUpdateAvailable()) await keep(url)
@@ -87,9 +89,11 @@ async function onReceiveURL(url: string, follow: Listener) {
 
 /** A sign-in link is for this moment alone, and for nobody's eyes. */
 async function keep(url: string | null): Promise<null> {
-  const isSignIn = url?.includes(LOGIN_GUID_PATH) || url?.startsWith(`${deepLinkUrl}auth`)
-  if (url && !isSignIn) await savePendingDeepLink(url)
+  if (url && !isSignInLink(url)) await savePendingDeepLink(url)
   return null
 }
+
+const isSignInLink = (url: string) =>
+  url.includes(LOGIN_GUID_PATH) || url.startsWith(`${deepLinkUrl}auth`)
 
 const isAppOpen = () => store.getState().splash.activeStack === EactiveStack.app

@@ -119,6 +119,7 @@ function Browser({ url, ...opener }: CalculatorOpener & { url: string }) {
           onNavigate={follow}
           onOpenWindow={(target) => followLink(target, openScreen)}
           onLoad={() => refreshScript && view.current?.runScript(refreshScript)}
+          onEnd={() => open(address)}
           onError={(error) => logError({ error, eventName: 'WebView/urlOnError' })}
           loader={<Loader />}
           failure={<FailedPage onTryAgain={() => open(address)} containerStyle={styles.failure} />}
