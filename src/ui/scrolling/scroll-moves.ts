@@ -4,14 +4,21 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 /** Browsers tell nothing of momentum: a scroll has ended when none follows for this long. */
 const pause = 150
 
-/** Props of a scrolling view: tells each time that the user has set it going. */
-export function useMomentumStart(tell: (move: NativeSyntheticEvent<NativeScrollEvent>) => void) {
-  const lastMove = useRef(0)
+/**
+ * Props of a scrolling view: tells each time that the user has set it going, and again when an
+ * unbroken scroll goes on into other rows, since nothing is told of a push at the very end.
+ */
+export function useMomentumStart(
+  tell: (move: NativeSyntheticEvent<NativeScrollEvent>) => void,
+  rowsKey = '',
+) {
+  const last = useRef({ time: 0, rowsKey })
   return {
     onScroll(move: NativeSyntheticEvent<NativeScrollEvent>) {
-      const now = Date.now()
-      if (now - lastMove.current > pause) tell(move)
-      lastMove.current = now
+      const now = { time: Date.now(), rowsKey }
+      const { time, rowsKey: lastRows } = last.current
+      last.current = now
+      if (now.time - time > pause || rowsKey !== lastRows) tell(move)
     },
   }
 }

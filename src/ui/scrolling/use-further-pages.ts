@@ -21,7 +21,7 @@ export function useFurtherPages(rowsKey: string, askForPage: () => boolean) {
     const { current } = state
     current.isLocked = false
     if (current.endOf === rowsKey && isNearEnd(nativeEvent)) onEndReached()
-  })
+  }, rowsKey)
 
   return { onEndReached, onEndReachedThreshold: 1, ...momentum }
 }
