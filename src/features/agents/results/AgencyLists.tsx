@@ -17,19 +17,20 @@ import { EstimateTile } from './EstimateTile'
 import { ResultList } from './ResultList'
 import { placeKey } from './searched-place'
 import { type AnsweredSearch, useAgentResults } from './use-agent-results'
+import type { AgentSearch } from './use-own-search'
 
 const shownPartners = 3
 
 /** The agencies that work in the searched place, with those that pay to stand above them. */
-export function AgencyLists() {
+export function AgencyLists({ search }: { search: AgentSearch }) {
   const { analyticsService: port } = useSharedService()
   const analyticsService = new FindAgentAnalyticsService(port)
   const [partners, setPartners] = useState<{ place: string; agencies: AgencyRecord[] }>()
 
-  const takeAnswer = (answer: AgencySearchResultPage, search: AnsweredSearch) => {
-    reportAgencies(new FindAgentPageViewAnalyticsService(port), answer, search)
+  const takeAnswer = (answer: AgencySearchResultPage, answered: AnsweredSearch) => {
+    reportAgencies(new FindAgentPageViewAnalyticsService(port), answer, answered)
     const { premiumAgencies } = answer
-    const place = placeKey(search.place)
+    const place = placeKey(answered.place)
     if (premiumAgencies) setPartners({ place, agencies: premiumAgencies })
     // Those of another place must not stand above its agencies.
     else setPartners((last) => (last?.place === place ? last : undefined))
@@ -43,6 +44,7 @@ export function AgencyLists() {
   }
 
   const list = useAgentResults({
+    search,
     tab: EAgentAgencyTab.AGENCY,
     sortOptions: AGENCY_SORT_OPTIONS,
     getResults: ({ agencies }) => agencies,

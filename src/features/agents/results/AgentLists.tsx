@@ -12,18 +12,20 @@ import { AgentItem } from './AgentItem'
 import { EstimateTile } from './EstimateTile'
 import { ResultList } from './ResultList'
 import { type AnsweredSearch, useAgentResults } from './use-agent-results'
+import type { AgentSearch } from './use-own-search'
 
 /** The agents who work in the searched place. */
-export function AgentLists() {
+export function AgentLists({ search }: { search: AgentSearch }) {
   const { analyticsService: port } = useSharedService()
   const analyticsService = new FindAgentAnalyticsService(port)
 
   const list = useAgentResults({
+    search,
     tab: EAgentAgencyTab.AGENT,
     sortOptions: AGENT_SORT_OPTIONS,
     getResults: ({ agents }) => agents,
-    onAnswer: (answer, search) =>
-      reportAgents(new FindAgentPageViewAnalyticsService(port), answer, search),
+    onAnswer: (answer, answered) =>
+      reportAgents(new FindAgentPageViewAnalyticsService(port), answer, answered),
     eventName: '/AgentLists/fetchAgentData',
   })
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { EAgentAgencyTab } from '#/core'
 import { guarded } from '#/shell/guarded'
 import type { RouteNames, Routes } from '#/shell/routes'
-import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { TopTab } from '#/ui/controls/TopTab'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
@@ -13,6 +13,7 @@ import { setFindAgentActiveTab, updateAgentSelectedSearch } from '../find-agent-
 import { AgentSrSearch } from '../search/AgentSrSearch'
 import { AgencyLists } from './AgencyLists'
 import { AgentLists } from './AgentLists'
+import { useOwnSearch } from './use-own-search'
 
 const routes = [
   { key: EAgentAgencyTab.AGENT, title: 'Agents' },
@@ -23,7 +24,8 @@ const routes = [
 export function FindAgentSearch() {
   const dispatch = useAppDispatch()
   const isReady = useSearchOfRoute()
-  const activeTab = useAppSelector(({ findAgent }) => findAgent.findAgentActiveTab)
+  const search = useOwnSearch()
+  const { activeTab } = search
   const index = activeTab === EAgentAgencyTab.AGENT ? 0 : 1
   useStatusBarEffect(false)
 
@@ -35,12 +37,16 @@ export function FindAgentSearch() {
 
   return (
     <View style={styles.screen}>
-      <AgentSrSearch />
+      <AgentSrSearch name={search.places[0]?.displayText} />
       {isReady && (
         <TopTab
           navigationState={{ index, routes }}
           renderScene={({ route }) =>
-            route.key === EAgentAgencyTab.AGENT ? <AgentLists /> : <AgencyLists />
+            route.key === EAgentAgencyTab.AGENT ? (
+              <AgentLists search={search} />
+            ) : (
+              <AgencyLists search={search} />
+            )
           }
           onIndexChange={handleTabPress}
           currentTab={index}

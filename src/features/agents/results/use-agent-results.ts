@@ -9,18 +9,15 @@ import {
 import type { ResultPages } from '#/core/agents/agent-agency-search-use-case'
 import { NullAnalyticsService } from '#/core/agents/find-agent-analytics'
 import { logError } from '#/shell/error-log'
-import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { useAppDispatch } from '#/shell/store'
 import { ToasterService } from '#/shell/toaster-service'
 import { AGENT_DATA_PER_PAGE } from '#/ui/search/search-navigation'
 import { CommonHelpers, EAgentSrSortTypes } from '#/urls'
-import {
-  clearAgentSRListings,
-  type SearchedPlace,
-  updateAgentSelectedSearch,
-} from '../find-agent-slice'
+import { clearAgentSRListings, type SearchedPlace } from '../find-agent-slice'
 import type { AgentResultPage } from './result-pages'
 import type { SortOption } from './SortBy'
 import { getUpdatedLocationNameFromAgentAgencySrResponse } from './searched-place'
+import type { AgentSearch } from './use-own-search'
 import { useResultPages } from './use-result-pages'
 
 /** What a page of results answers. */
@@ -32,6 +29,7 @@ export type AnsweredSearch = {
 }
 
 type Options<Tab extends EAgentAgencyTab, Result> = {
+  search: AgentSearch
   tab: Tab
   sortOptions: readonly SortOption[]
   getResults: (answer: ResultPages[Tab]) => AgentResultPage<Result> | undefined
@@ -42,21 +40,18 @@ type Options<Tab extends EAgentAgencyTab, Result> = {
 
 /** The agents or agencies of the searched place. */
 export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id: number }>({
+  search,
   tab,
   sortOptions,
   getResults,
   onAnswer,
   eventName,
 }: Options<Tab, Result>) {
-  const dispatch = useAppDispatch()
   const searchUseCase = useSearchUseCase()
-  const isActive = useAppSelector(({ findAgent }) => findAgent.findAgentActiveTab === tab)
-  const place = useAppSelector(({ findAgent }) => findAgent.selectedAgentSearch[0])
-  const chosenTypes = useAppSelector(
-    ({ agencyFilter }) => agencyFilter.finishedFilter.propertyTypes,
-  )
+  const [place] = search.places
+  const chosenTypes = search.filter.propertyTypes
   const [sort, setSort] = useSort(sortOptions, place?.sort)
-  const resetCount = useResetCount()
+  const resetCount = useResetCount(search.isReset)
   // Choosing the order that is marked already starts the list anew too.
   const [sortChoices, setSortChoices] = useState(0)
 
@@ -84,13 +79,13 @@ export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id
     const displayText = getUpdatedLocationNameFromAgentAgencySrResponse(answer)
     const isRenamed = page === 1 && displayText !== '' && displayText !== place?.displayText
     const renamed = isRenamed ? { ...answer.suburbDetails, displayText } : undefined
-    if (renamed) dispatch(updateAgentSelectedSearch([renamed]))
+    if (renamed) search.rename(renamed)
     onAnswer(answer, { place: renamed ?? place, propertyTypes, sort, page })
   }
 
   const pages = useResultPages({
     search: place && describe(request, resetCount + sortChoices),
-    isActive,
+    isActive: search.activeTab === tab,
     loadPage,
     getResults,
     onAnswer: takeAnswer,
@@ -134,9 +129,8 @@ function useSort(options: readonly SortOption[], askedSort: string | undefined) 
 }
 
 /** How often the lists were told to start anew, be it for the same place. */
-function useResetCount(): number {
+function useResetCount(isReset: boolean): number {
   const dispatch = useAppDispatch()
-  const isReset = useAppSelector(({ findAgent }) => findAgent.isResetAgentAgencySearch)
   const [seen, setSeen] = useState({ isReset, count: 0 })
   if (isReset !== seen.isReset) setSeen({ isReset, count: seen.count + (isReset ? 1 : 0) })
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { ScrollViewProps } from 'react-native'
 import type { AgentResultPage } from './result-pages'
 import { useResultPages } from './use-result-pages'
 
@@ -22,6 +23,17 @@ function open() {
       }),
     { initialProps: { search: 'Richmond', isActive: true } },
   )
+  /** The user sets the list going, which is that many screens long. */
+  const push = (screens: number) =>
+    act(async () => {
+      const list: ScrollViewProps = result.current.furtherPages
+      const nativeEvent = {
+        contentOffset: { y: 0 },
+        contentSize: { height: 800 * screens },
+        layoutMeasurement: { height: 800 },
+      }
+      list.onMomentumScrollBegin?.({ nativeEvent } as never)
+    })
   return {
     result,
     onAnswer,
@@ -29,18 +41,11 @@ function open() {
     pages: () => asked.map(({ page }) => page),
     answer: (request: number, ids?: number[], total = 40) =>
       act(async () => asked[request]?.answer(ids && { data: ids.map((id) => ({ id })), total })),
-    pushToEnd: () =>
-      act(async () => {
-        const list = result.current.furtherPages as unknown as Record<
-          string,
-          (move?: object) => void
-        >
-        const window = { height: 800 }
-        list.onMomentumScrollBegin?.({
-          nativeEvent: { contentOffset: { y: 0 }, contentSize: window, layoutMeasurement: window },
-        })
-        list.onEndReached?.()
-      }),
+    push,
+    pushToEnd: async () => {
+      await push(1)
+      await act(async () => result.current.furtherPages.onEndReached())
+    },
     ids: () => result.current.results.items.map(({ id }) => id),
   }
 }
@@ -100,4 +105,17 @@ test('back in front the list asks for its last page again and keeps its results 
   expect(result.current.isLoading).toBe(false)
   expect(pages()).toEqual([1, 2, 2])
   expect(ids()).toEqual([1, 2])
+})
+
+test('a further page that comes after another search has begun asks for nothing', async () => {
+  const { result, show, answer, push, pushToEnd, pages, ids } = open()
+  await answer(0, [1])
+  await pushToEnd()
+  await push(9)
+  show('Carlton')
+  await answer(2, [7])
+  await answer(1, [2])
+  expect(pages()).toEqual([1, 2, 1])
+  expect(ids()).toEqual([7])
+  expect(result.current.isLoading).toBe(false)
 })

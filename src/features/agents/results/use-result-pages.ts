@@ -31,9 +31,9 @@ export function useResultPages<Answer, Result extends { id: number }>({
   const [results, setResults] = useState<Results<Result>>(noResults)
   const running = useRef<{ search: string; page: number }>(undefined)
 
-  /** Whether the page is there. */
+  /** Whether the page is missing. One that was overtaken is not: nothing waits for it. */
   const load = async (page: number): Promise<boolean> => {
-    if (search === undefined) return false
+    if (search === undefined) return true
     const request = { search, page }
     running.current = request
     const answer = await loadPage(page)
@@ -41,7 +41,7 @@ export function useResultPages<Answer, Result extends { id: number }>({
     running.current = undefined
     setResults((last) => withPage(last, request, answer && getResults(answer)))
     if (answer) onAnswer(answer, page)
-    return answer !== undefined
+    return answer === undefined
   }
 
   const loadAgain = useEffectEvent(() => {
@@ -62,9 +62,9 @@ export function useResultPages<Answer, Result extends { id: number }>({
     if (running.current?.page === next) return true
     if (!hasMoreResults(results)) return false
     setResults((last) => ({ ...last, hasPageFailed: false }))
-    load(next).then((isLoaded) => {
+    load(next).then((isMissing) => {
       // The list tells of its end once: the next push is to ask again.
-      if (!isLoaded) furtherPages.onEndReached()
+      if (isMissing) furtherPages.onEndReached()
     })
     return true
   }

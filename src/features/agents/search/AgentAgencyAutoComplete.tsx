@@ -126,7 +126,7 @@ function useChosen(selected: SearchedPlace[]) {
   const [source, setSource] = useState(selected)
   if (source !== selected) {
     setSource(selected)
-    setChosen(selected)
+    if (chosen === source) setChosen(selected)
   }
   return [chosen, setChosen] as const
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -10,8 +9,7 @@ import { MultiLocationBadge } from '#/ui/search/MultiLocationBadge'
 import { AgentAgencyAutoComplete } from './AgentAgencyAutoComplete'
 
 /** Where the results are from, with the ways to another search and to the filter. */
-export function AgentSrSearch() {
-  const name = useAppSelector(({ findAgent }) => findAgent.selectedAgentSearch[0]?.displayText)
+export function AgentSrSearch({ name }: { name: string | undefined }) {
   const [isOpen, setIsOpen] = useState(false)
   const [isFilter, setIsFilter] = useState(false)
 
