@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
+import { useDollarInput } from '#/ui/controls/use-dollar-input'
 import { formatAUDPrice } from '#/ui/display/formats'
 import { withFontFace } from '#/ui/text/font-face'
 
@@ -16,24 +16,12 @@ type Props = {
 
 /** An amount of dollars that stays readable while it is typed. */
 export function MoneyField({ label, amount, onChange, maxLength, editable = true }: Props) {
-  /** A typed point stays behind its amount, or the cents that follow would join the dollars. */
-  const [amountWithPoint, setAmountWithPoint] = useState<number>()
-
-  const change = (text: string) => {
-    const [whole = '', cents] = text.split('.')
-    const dollars = Number(whole.replace(/\D/g, ''))
-    setAmountWithPoint(cents === undefined ? undefined : dollars)
-    onChange(dollars)
-  }
-
+  const input = useDollarInput(formatAUDPrice(amount), (digits) => onChange(Number(digits)))
   return (
     <TextInput
-      value={formatAUDPrice(amount) + (amount === amountWithPoint ? '.' : '')}
-      onChangeText={change}
-      onBlur={() => setAmountWithPoint(undefined)}
+      {...input}
       maxLength={maxLength}
       editable={editable}
-      inputMode="numeric"
       returnKeyType="done"
       aria-label={label}
       style={withFontFace([styles.field, !editable && styles.readOnly])}

@@ -9,6 +9,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
+import { useDollarInput } from '#/ui/controls/use-dollar-input'
 import { numberWithCommas } from '#/ui/display/formats'
 import { NativeModalView } from '#/ui/overlays/NativeModalView'
 import { NavigationHeader } from '#/ui/screen/NavigationHeader'
@@ -31,7 +32,8 @@ export const BudgetModal = ({ isVisible, focusField, ...props }: Props) =>
 const { min: lowest, max: highest } = affordabilityPriceMinMax
 
 function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
-  const [range, setRange] = useState({ min: String(lowest), max: String(highest) })
+  /** What was typed; until then a field stands for its bound. */
+  const [typed, setTyped] = useState<Partial<Record<BudgetField, string>>>({})
   const [error, setError] = useState('')
   const [focused, setFocused] = useState<BudgetField>()
   const minInput = useRef<TextInput>(null)
@@ -45,17 +47,22 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
     return () => clearTimeout(timer)
   }, [focusField])
 
-  const change = (field: BudgetField, text: string) => {
-    const digits = text.replace(/\D/g, '')
+  const change = (field: BudgetField, digits: string) => {
     if (Number(digits) > highest) return setError(outOfRange)
     setError('')
-    setRange({ ...range, [field]: digits })
+    setTyped({ ...typed, [field]: digits })
+  }
+
+  const { min: minText = String(lowest), max: maxText = String(highest) } = typed
+  const inputs = {
+    min: useDollarInput(numberWithCommas(minText), (digits) => change('min', digits)),
+    max: useDollarInput(numberWithCommas(maxText), (digits) => change('max', digits)),
   }
 
   const search = () => {
     Keyboard.dismiss()
-    const min = Number(range.min)
-    const max = Number(range.max)
+    const min = Number(minText)
+    const max = Number(maxText)
     const problem = validateBudgetRange(min, max)
     setError(problem ?? '')
     if (problem) return
@@ -64,26 +71,33 @@ function OpenBudget({ onCloseModal, focusField }: Omit<Props, 'isVisible'>) {
     onCloseModal()
   }
 
-  const renderField = (field: BudgetField, label: string) => (
-    <View style={[styles.field, focused === field && styles.focusedField]}>
-      <KorText text="$" style={styles.fieldText} />
-      <TextInput
-        ref={field === 'min' ? minInput : maxInput}
-        aria-label={label}
-        value={numberWithCommas(range[field])}
-        placeholder={numberWithCommas(affordabilityPriceMinMax[field])}
-        placeholderTextColor={AppColors.placeholderColor}
-        onChangeText={(text) => change(field, text)}
-        onSubmitEditing={search}
-        onFocus={() => setFocused(field)}
-        onBlur={() => setFocused(undefined)}
-        inputMode="numeric"
-        returnKeyType="search"
-        maxLength={10}
-        style={[styles.fieldText, styles.input]}
-      />
-    </View>
-  )
+  const renderField = (field: BudgetField, label: string) => {
+    const isUntouched = typed[field] === undefined
+    return (
+      <View style={[styles.field, focused === field && styles.focusedField]}>
+        <KorText text="$" style={styles.fieldText} />
+        <TextInput
+          {...inputs[field]}
+          // The bound is not in the way of what is typed, wherever the cursor stands.
+          value={focused === field && isUntouched ? '' : inputs[field].value}
+          selectTextOnFocus={!isUntouched}
+          ref={field === 'min' ? minInput : maxInput}
+          aria-label={label}
+          placeholder={numberWithCommas(affordabilityPriceMinMax[field])}
+          placeholderTextColor={isUntouched ? AppColors.blackShade1 : AppColors.placeholderColor}
+          onSubmitEditing={search}
+          onFocus={() => setFocused(field)}
+          onBlur={() => {
+            inputs[field].onBlur()
+            setFocused(undefined)
+          }}
+          returnKeyType="search"
+          maxLength={10}
+          style={[styles.fieldText, styles.input]}
+        />
+      </View>
+    )
+  }
 
   return (
     <NativeModalView

@@ -1,4 +1,5 @@
 import { AppStrings } from '#/theme/strings'
+import { useDollarInput } from '#/ui/controls/use-dollar-input'
 import { formatCurrency } from '#/ui/display/common-helpers'
 import { ProfileField } from './ProfileField'
 
@@ -10,18 +11,21 @@ type Props = {
   /** Of the text shown, with its dollar sign and commas. */
   maxLength: number
   problem?: string
+  editable?: boolean
   /** Otherwise 0 looks like no amount. */
   showsZero?: boolean
 }
 
 /** Whole dollars, readable while they are typed. */
-export const AmountField = ({ amount, onChange, showsZero, ...field }: Props) => (
-  <ProfileField
-    {...field}
-    value={Number(amount) > 0 || (amount && showsZero) ? formatCurrency(Number(amount)) : '$'}
-    onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
-    inputMode="numeric"
-    keyboardType={AppStrings.keyboardTypeNumberPad}
-    returnKeyType="done"
-  />
-)
+export function AmountField({ amount, onChange, showsZero, ...field }: Props) {
+  const isShown = Number(amount) > 0 || (amount && showsZero)
+  const input = useDollarInput(isShown ? formatCurrency(Number(amount)) : '$', onChange)
+  return (
+    <ProfileField
+      {...field}
+      {...input}
+      keyboardType={AppStrings.keyboardTypeNumberPad}
+      returnKeyType="done"
+    />
+  )
+}
