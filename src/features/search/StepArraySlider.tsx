@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { KorText } from '#/ui/text/KorText'
-import { getPositions, getShortPrice, type PriceRange, type SliderPositions } from './price-filter'
+import { getPositions, getShortPrice, type PriceRange } from './price-filter'
 import { THUMB_SIZE, type Thumb, type ThumbPlaces, useThumbGesture } from './thumb-gesture'
 
 type Props = {
@@ -15,8 +15,6 @@ type Props = {
   /** Hears every step that a thumb passes. */
   onValueChanged: (lower: number, upper: number) => void
   onSliderTouchEnd?: (lower: number, upper: number) => void
-  /** Puts a price that is none of the steps on the nearest one. */
-  matchClosest?: boolean
   /** What a screen reader says for a thumb at its own end, where that stands for no limit. */
   boundText?: string
   sliderStyle?: StyleProp<ViewStyle>
@@ -27,37 +25,40 @@ export function StepArraySlider({
   prices,
   onValueChanged,
   onSliderTouchEnd,
-  matchClosest = false,
   boundText,
   sliderStyle,
 }: Props) {
   const last = stepArray.length - 1
-  const [positions, setPositions] = useState({ low: 0, high: last, source: '' })
+  const [held, setHeld] = useState({ low: 0, high: last, lower: 0, upper: 0, source: '' })
   const [moving, setMoving] = useState<Thumb>()
 
-  const source = [...stepArray, prices.priceFrom, prices.priceTo, matchClosest].join()
-  if (source !== positions.source) {
-    setPositions({ ...getPositions(stepArray, prices, matchClosest, positions.high), source })
+  const source = [...stepArray, prices.priceFrom, prices.priceTo].join()
+  if (source !== held.source) {
+    setHeld({
+      ...getPositions(stepArray, prices),
+      // A price between two steps stays what it is until its own thumb moves.
+      lower: prices.priceFrom || (stepArray[0] ?? 0),
+      upper: prices.priceTo || (stepArray[last] ?? 0),
+      source,
+    })
   }
-  const { low, high } = positions
-
-  const valuesAt = (at: SliderPositions): [lower: number, upper: number] => [
-    stepArray[at.low] ?? 0,
-    stepArray[at.high] ?? 0,
-  ]
+  const { low, high, lower, upper } = held
 
   /** The steps can change while a thumb rests under the finger, but not what it was put on. */
   const chosen = useRef<[lower: number, upper: number]>(undefined)
 
   const move = (thumb: Thumb, position: number) => {
-    setPositions((current) => ({ ...current, [thumb]: position }))
-    chosen.current = valuesAt({ low, high, [thumb]: position })
-    onValueChanged(...chosen.current)
+    const price = stepArray[position] ?? 0
+    const [from, to] =
+      thumb === 'low' ? [price, Math.max(price, upper)] : [Math.min(lower, price), price]
+    setHeld((current) => ({ ...current, [thumb]: position, lower: from, upper: to }))
+    chosen.current = [from, to]
+    onValueChanged(from, to)
   }
 
   const lift = () => {
     setMoving(undefined)
-    onSliderTouchEnd?.(...(chosen.current ?? valuesAt({ low, high })))
+    onSliderTouchEnd?.(...(chosen.current ?? [lower, upper]))
     chosen.current = undefined
   }
 
@@ -77,13 +78,13 @@ export function StepArraySlider({
     label,
     least,
     most,
-    position: positions[thumb],
-    price: getShortPrice(stepArray[positions[thumb]] ?? 0),
-    spokenPrice: positions[thumb] === (thumb === 'low' ? 0 : last) ? boundText : undefined,
+    position: held[thumb],
+    price: getShortPrice(stepArray[held[thumb]] ?? 0),
+    spokenPrice: held[thumb] === (thumb === 'low' ? 0 : last) ? boundText : undefined,
     isMoving: moving === thumb,
     onStep: (position: number) => {
       const target = Math.min(most, Math.max(least, position))
-      if (target === positions[thumb]) return
+      if (target === held[thumb]) return
       move(thumb, target)
       lift()
     },

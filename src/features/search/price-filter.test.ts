@@ -13,13 +13,21 @@ it.each([
 })
 
 it.each([
-  [{}, false, { low: 0, high: 3 }],
-  [{ priceFrom: 200, priceTo: 300 }, false, { low: 1, high: 2 }],
-  [{ priceFrom: 240, priceTo: 290 }, false, { low: 0, high: 3 }],
-  [{ priceFrom: 240, priceTo: 290 }, true, { low: 1, high: 2 }],
-  [{ priceFrom: 150, priceTo: 250 }, true, { low: 0, high: 1 }],
-])('puts the thumbs for %j, to the nearest: %s', (prices, matchClosest, positions) => {
-  expect(getPositions([100, 200, 300, 400], prices, matchClosest, 3)).toEqual(positions)
+  [{}, { low: 0, high: 3 }],
+  [
+    { priceFrom: 200, priceTo: 300 },
+    { low: 1, high: 2 },
+  ],
+  [
+    { priceFrom: 240, priceTo: 290 },
+    { low: 1, high: 2 },
+  ],
+  [
+    { priceFrom: 150, priceTo: 250 },
+    { low: 0, high: 1 },
+  ],
+])('puts the thumbs for %j on the nearest steps', (prices, positions) => {
+  expect(getPositions([100, 200, 300, 400], prices)).toEqual(positions)
 })
 
 it('writes prices short', () => {

@@ -20,19 +20,14 @@ export function getPriceSteps(tab: string, priceTo: Maybe<number>): readonly num
 
 export type SliderPositions = { low: number; high: number }
 
-/** Where the thumbs belong. A high price that is none of the steps leaves its thumb alone. */
+/** Where the thumbs belong: each on the step that is nearest to its price. */
 export function getPositions(
   steps: readonly number[],
   { priceFrom, priceTo }: PriceRange,
-  matchClosest: boolean,
-  high: number,
 ): SliderPositions {
-  const last = steps.length - 1
-  const find = matchClosest ? findClosest : (price: number) => steps.indexOf(price)
-  const found = priceTo ? find(priceTo, steps) : last
   return {
-    low: priceFrom ? Math.max(0, find(priceFrom, steps)) : 0,
-    high: found < 0 ? Math.min(high, last) : found,
+    low: priceFrom ? findClosest(priceFrom, steps) : 0,
+    high: priceTo ? findClosest(priceTo, steps) : steps.length - 1,
   }
 }
 

@@ -24,7 +24,6 @@ export function AffordabilityPriceSlider({ priceFrom, priceTo, onValueChanged }:
       <StepArraySlider
         stepArray={affordabilityPriceOptions}
         prices={{ priceFrom, priceTo }}
-        matchClosest
         onValueChanged={(...range) => setMoving(range)}
         onSliderTouchEnd={(...range) => {
           setMoving(undefined)
