@@ -23,6 +23,11 @@ test.each([
   [`${apiConstants.brixApiUrl}/vic/kew-3101/`, 'Suburb Profile', { name: 'Kew' }],
   ['tarnwick://vic/kew-3101/', 'Suburb Profile', { name: 'Kew' }],
   ['tarnwick://for-sale/vic/in-kew-3101/', 'Listing Search', { selectedTab: 'listTab' }],
+  [
+    'tarnwick://for-sale/vic/in-mornington-peninsula/',
+    'Listing Search',
+    { locations: [expect.objectContaining({ city: 'Mornington Peninsula' })] },
+  ],
   [notification(opened), 'Notification Detail', opened],
   [notification({ notificationId: '../../login/logout' }), 'appStackTab', {}],
   [notification('text'), 'appStackTab', {}],

@@ -8,6 +8,7 @@ import { setRouteValue } from '#/features/search/listing-search-slice'
 import { apiConstants, deepLinkUrl, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
 import { RouteNames } from '#/shell/routes'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { store } from '../store'
 import { getRouteParamsFromUrl } from './route-targets'
 
@@ -96,11 +97,19 @@ function getStateOfTarget({ screenName, params }: RouteTarget): State | undefine
 }
 
 function showSearch({ page, filter }: NonNullable<Search>): State {
-  const { inspectionDate, auctionDate, locations, tabType } = page
+  const { inspectionDate, auctionDate, tabType } = page
+  // Searches find a region by its name, the way they find a city.
+  const locations = page.locations?.map(({ region, regionSlug, ...place }) =>
+    region ? { ...place, city: region, citySlug: regionSlug } : place,
+  )
   store.dispatch(setRouteValue(tabType))
   store.dispatch(setFilter(setFilterData(page, true)))
-  if (inspectionDate) store.dispatch(setInspectionDate(handleSpecialDateCase(inspectionDate)))
-  else if (auctionDate) store.dispatch(setAuctionDate(handleSpecialDateCase(auctionDate)))
+  // A page that names no day is about the next one.
+  if (tabType === EListingSrTabs.inspectionTab) {
+    store.dispatch(setInspectionDate(handleSpecialDateCase(inspectionDate)))
+  } else if (tabType === EListingSrTabs.auctionTab) {
+    store.dispatch(setAuctionDate(handleSpecialDateCase(auctionDate)))
+  }
   return inTab(RouteNames.tabDiscover, {
     index: 1,
     routes: [

@@ -22,6 +22,10 @@ const loginSlice = createSlice({
     setSocialLoginInProgress(state, { payload }: PayloadAction<boolean>) {
       state.isSocialLoginInProgress = payload
     },
+    /** The questions for new users are asked once, however often the home screen is set up anew. */
+    finishSignUp(state) {
+      state.profile.isNewUser = false
+    },
   },
   extraReducers: (builder) => {
     builder
@@ -59,5 +63,6 @@ export const {
   saveSSOsrfToken,
   setSocialType,
   setSocialLoginInProgress,
+  finishSignUp,
 } = loginSlice.actions
 export const loginReducer = loginSlice.reducer

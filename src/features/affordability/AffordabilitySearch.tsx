@@ -15,7 +15,7 @@ import type { AffordabilitySuburb } from '#/core/affordability/records'
 import type { PropertyFilters, StepperState } from '#/core/affordability/stepper-state'
 import type { BoundingBox } from '#/core/ports'
 import { formatVisibleBounds } from '#/features/map/map-library'
-import { saveSelectedProperty } from '#/features/search/listing-search-slice'
+import { saveSelectedProperty, setRouteValue } from '#/features/search/listing-search-slice'
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import type { RouteNames, Routes } from '#/shell/routes'
@@ -28,6 +28,7 @@ import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { MainHeader } from '#/ui/screen/MainHeader'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
+import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { Loader } from '#/ui/states/SectionLoader'
 import { TextView } from '#/ui/text/TextView'
 import { SuburbDetails } from './details/SuburbDetails'
@@ -103,6 +104,7 @@ export function AffordabilitySearch() {
   const goOn = () => {
     const location = isLastStep && getHandOffLocation(stepperDetails)
     if (location) {
+      dispatch(setRouteValue(EListingSrTabs.listTab))
       dispatch(saveSelectedProperty([location]))
       NavigationService.navigateToListingSearch({
         locations: [location],

@@ -6,7 +6,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { SharedServiceProvider, StateManagementProvider, setStateManagementStrategy } from '#/core'
 import { diContainer } from '#/core/registry'
-import { filterReducer } from '#/features/search/filter-slice'
+import { loginReducer } from '#/features/account/login-slice'
 import { loginInitialState } from '#/shell/session/login-state'
 import { netInfoReducer } from '#/shell/store/net-info-slice'
 import type { AiFirstHomeHeader } from './AiFirstHomeHeader'
@@ -26,6 +26,7 @@ jest.mock('#/features/notifications/push-service', () => ({
   requestUserPermission: () => mockAskPermission(),
 }))
 jest.mock('#/analytics/tracker', () => ({ trackMatomoPageView: jest.fn() }))
+jest.mock('#/analytics/clarity', () => ({}))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 
 let mockHeader: Parameters<typeof AiFirstHomeHeader>[0] | undefined
@@ -62,13 +63,13 @@ async function open(profile: object = {}, { params = {}, isAppVersionIsNotUpdate
   const store = configureStore({
     reducer: {
       Home: homeReducer,
-      login: () => login,
-      filter: filterReducer,
+      login: loginReducer,
       netInfo: netInfoReducer,
     },
+    preloadedState: { login },
   })
-  render(
-    <Provider store={store}>
+  const draw = (key: number) => (
+    <Provider key={key} store={store}>
       <QueryClientProvider client={new QueryClient()}>
         <StateManagementProvider type="context">
           <SharedServiceProvider>
@@ -80,9 +81,12 @@ async function open(profile: object = {}, { params = {}, isAppVersionIsNotUpdate
           </SharedServiceProvider>
         </StateManagementProvider>
       </QueryClientProvider>
-    </Provider>,
+    </Provider>
   )
+  const { rerender } = render(draw(1))
   await act(() => jest.advanceTimersByTimeAsync(400))
+  /** As a link does that reaches the running app. */
+  return { setUpAnew: () => rerender(draw(2)) }
 }
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(600))
@@ -110,7 +114,7 @@ test('nothing is loaded or asked while the app must be updated', async () => {
 })
 
 test('a new user is asked for preferences first, then for the permission, once', async () => {
-  await open({ ...ada, isNewUser: true })
+  const { setUpAnew } = await open({ ...ada, isNewUser: true })
   await wait()
   expect(mockQuestions?.visible).toBe(true)
   expect(mockAskPermission).not.toHaveBeenCalled()
@@ -122,6 +126,9 @@ test('a new user is asked for preferences first, then for the permission, once',
   expect(mockQuestions?.visible).toBe(false)
   await wait()
   expect(mockAskPermission).toHaveBeenCalledTimes(1)
+
+  setUpAnew()
+  expect(mockQuestions?.visible).toBe(false)
 })
 
 test.each([

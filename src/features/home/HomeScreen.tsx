@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query'
 import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { EListingCategory, useSharedService } from '#/core'
+import { finishSignUp } from '#/features/account/login-slice'
 import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
 import { requestUserPermission } from '#/features/notifications/push-service'
-import { resetFilters } from '#/features/search/filter-slice'
 import { guarded } from '#/shell/guarded'
 import { useNetworkStatus } from '#/shell/network-status'
 import type { RouteNames, Routes } from '#/shell/routes'
@@ -103,7 +103,6 @@ function useHomePage(isUpdateRequired: boolean) {
 
 /** The search tabs, which every return to the screen sets to what its link asked for. */
 function useSearchTabs(isUpdateRequired: boolean, loadHomePage: () => void) {
-  const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<Routes, typeof RouteNames.homeScreen>>()
   const [saleMethod, onChangeSaleMethod] = useState<EListingCategory>(EListingCategory.buy)
   const [activeTopTab, setActiveTopTab] = useState<HomeTopTab>(AppStrings.locationTab)
@@ -118,10 +117,9 @@ function useSearchTabs(isUpdateRequired: boolean, loadHomePage: () => void) {
         const isEstimate = linked === EListingCategory.estimate
         onChangeSaleMethod(linked ?? EListingCategory.buy)
         setActiveTopTab(isEstimate ? AppStrings.estimate : AppStrings.locationTab)
-        if (!linked) dispatch(resetFilters())
         if (params?.topTab === 'budget') setActiveTopTab(AppStrings.budget)
       })
-    }, [isUpdateRequired, loadHomePage, params, dispatch]),
+    }, [isUpdateRequired, loadHomePage, params]),
   )
 
   return { saleMethod, onChangeSaleMethod, activeTopTab, setActiveTopTab }
@@ -142,11 +140,10 @@ function useRecentSearches() {
 
 /** Asks the user for what the app needs of them, one thing after the other. */
 function useSignedInUser(isUpdateRequired: boolean) {
-  const profile = useAppSelector((state) => state.login.profile)
-  const [hasAnswered, setHasAnswered] = useState(false)
-  const { token, isNewUser } = profile
+  const dispatch = useAppDispatch()
+  const { token, isNewUser } = useAppSelector((state) => state.login.profile)
   const isReady = Boolean(token) && !isUpdateRequired
-  const isAsked = isReady && isNewUser && !hasAnswered
+  const isAsked = isReady && isNewUser
 
   useEffect(() => {
     if (!isReady || isAsked) return
@@ -154,7 +151,7 @@ function useSignedInUser(isUpdateRequired: boolean) {
     return () => clearTimeout(timer)
   }, [isReady, isAsked])
 
-  return { isAsked, finish: () => setHasAnswered(true) }
+  return { isAsked, finish: () => dispatch(finishSignUp()) }
 }
 
 const styles = StyleSheet.create({

@@ -38,7 +38,6 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
   const suggestions = useAppSelector((state) => state.Home.sectionedProperty)
   const hasFoundNothing = useAppSelector((state) => state.Home.noDataFound)
   const typedText = useAppSelector((state) => state.Home.selectedSearch)
-  const appliedSaleMethod = useAppSelector((state) => state.filter.finishedFilter.saleMethod)
   const isEstimate = saleMethod === EListingsTabs.estimate
 
   const suggest = (text: string, isMultiSuburb: boolean) => {
@@ -92,7 +91,7 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
   }
 
   const leaveForCalculator = () => {
-    if (appliedSaleMethod === EListingsTabs.buy) onTrackPurchasePowerCalculatorFilterClick('BUY')
+    onTrackPurchasePowerCalculatorFilterClick('BUY')
     dispatch(toggleSearchModal(false))
   }
 

@@ -27,7 +27,13 @@ import {
   withPurchasePower,
 } from './filter-rules'
 import { setFilter } from './filter-slice'
-import { compareFilters, EListingsTabs, filterTypes, type PanelFilter } from './listing-filter'
+import {
+  compareFilters,
+  defaultFilters,
+  EListingsTabs,
+  filterTypes,
+  type PanelFilter,
+} from './listing-filter'
 import { useLiveCount } from './live-count'
 import { MultiSelectorCheckbox } from './MultiSelectorCheckbox'
 import { PriceFilter } from './PriceFilter'
@@ -54,7 +60,9 @@ export function FilterComponent({
   onPurchasingPowerCardPress,
 }: Props) {
   const dispatch = useAppDispatch()
-  const applied = useAppSelector((state) => state.filter.finishedFilter)
+  const finished = useAppSelector((state) => state.filter.finishedFilter)
+  // A search that begins on the home screen begins anew: the last filter is that of open results.
+  const applied = saleMethod ? defaultFilters : finished
   const { loading, count } = useAppSelector((state) => state.filter.searchCount)
   const [filter, setWorkingFilter] = useState(() => getFirstFilter(applied, saleMethod))
   const [footerHeight, setFooterHeight] = useState(0)

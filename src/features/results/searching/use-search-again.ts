@@ -85,9 +85,11 @@ export function useSearchOnResults(places: readonly ChosenLocation[]) {
       if (place && box) return searchAround(place, box)
 
       dispatch(saveUserLocation(undefined))
-      dispatch(inCludeSurroundingSubrub(getMultiSearchEnabled(places)))
+      const includeSurrounding = getMultiSearchEnabled(places)
+      dispatch(inCludeSurroundingSubrub(includeSurrounding))
       if (route !== EListingSrTabs.listTab) dispatch(updateSelectedPropertyMatomo(places))
-      return startSearch({ where: { places } }, (filters) =>
+      const filter = { ...readState().appliedFilters, includeSurrounding }
+      return startSearch({ where: { places }, filter }, (filters) =>
         send(filters, { searchKeyword: selectedSearch, fromModuleType: readState().isFrom }),
       )
     })
