@@ -23,7 +23,8 @@ type Options = {
   home: Loose<TrackPropertyStatus>
   /** Names the page in the error log. */
   screenName: string
-  onStopped: () => void
+  /** Told whether the user is still on the page. */
+  onStopped: (isHere: boolean) => void
 }
 
 /** Whether the user tracks the home of a page, and how that changes. */
@@ -47,6 +48,7 @@ export function useTracking({ home, screenName, onStopped }: Options) {
   const stop = () =>
     guarded(`/${screenName}/onPressRemoveTrackProperty`, async () => {
       if (!status.trackId) return
+      const isHere = NavigationService.noteScreen()
       const useCase = new RemoveTrackPropertyUseCase(
         new TrackPropertyRepository(httpService, configService),
       )
@@ -56,7 +58,7 @@ export function useTracking({ home, screenName, onStopped }: Options) {
       }
       handleToast(AppStrings.noLongerTrackProperty)
       tracking.setTrackPropertyStatus(notTracked)
-      onStopped()
+      onStopped(isHere())
     })
 
   return {

@@ -35,7 +35,9 @@ export const HomeRecentSearches = memo(function HomeRecentSearches({
   const searchAgain = useRepeatSearch()
 
   const openPage = async (search: RecentSearchRecord) => {
+    const isHere = NavigationService.noteScreen()
     const { screenName, params } = await onRecentSearchPropertyClick(search, dispatch)
+    if (!isHere()) return
     searchPageTrackEvent('', search.locations?.[0], getCategory(search))
     if (screenName) NavigationService.navigate(screenName, params)
   }

@@ -6,7 +6,7 @@ import {
   isSectionVisible,
   withPurchasePower,
 } from './filter-rules'
-import { filterReducer, resetFilters, setFilter } from './filter-slice'
+import { filterReducer, getSearchFilterCount, resetFilters, setFilter } from './filter-slice'
 import { defaultFilters, type PanelFilter } from './listing-filter'
 
 const filterWith = (changes: Partial<PanelFilter>): PanelFilter => ({
@@ -61,6 +61,18 @@ it('opens with the tab of the host until a filter was applied', () => {
   expect(getFirstFilter(applied(resetFilters()), 'Rent').saleMethod).toBe('Rent')
   const unticked = changeFilter(changeFilter(defaultFilters, 'features', 'Gym'), 'features', 'Gym')
   expect(getFirstFilter(applied(setFilter(unticked)), 'Rent').saleMethod).toBe('Buy')
+})
+
+it('keeps the count that was asked for last, whichever comes last', () => {
+  const { pending, fulfilled } = getSearchFilterCount
+  const [first, last] = [{ listingCountDisplayString: '453' }, { listingCountDisplayString: '60' }]
+  const { searchCount } = [
+    pending('1', {}),
+    pending('2', {}),
+    fulfilled(last, '2', {}),
+    fulfilled(first, '1', {}),
+  ].reduce(filterReducer, filterReducer(undefined, resetFilters()))
+  expect(searchCount).toEqual({ loading: false, count: last })
 })
 
 it('counts what a search would find', () => {

@@ -12,7 +12,7 @@ type FilterState = {
   sort: string
   /** The filter that was last applied. */
   finishedFilter: PanelFilter
-  searchCount: { loading: boolean; count?: CountRecord }
+  searchCount: { loading: boolean; count?: CountRecord; latest?: string }
 }
 
 const initialState: FilterState = {
@@ -60,10 +60,12 @@ const filterSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(getSearchFilterCount.pending, (state) => {
+      .addCase(getSearchFilterCount.pending, (state, { meta }) => {
         state.searchCount.loading = true
+        state.searchCount.latest = meta.requestId
       })
-      .addCase(getSearchFilterCount.fulfilled, (state, { payload }) => {
+      .addCase(getSearchFilterCount.fulfilled, (state, { payload, meta }) => {
+        if (state.searchCount.latest !== meta.requestId) return
         state.searchCount = { loading: false, count: payload }
       }),
 })

@@ -2,8 +2,8 @@ import { NavigationService } from '#/shell/navigation'
 
 /** Gives what leaves the screen of now, unless the user has left it while the server was busy. */
 export function prepareWayBack(): () => void {
-  const page = NavigationService.getCurrentRoute()
+  const isHere = NavigationService.noteScreen()
   return () => {
-    if (page && NavigationService.getCurrentRoute()?.key === page.key) NavigationService.goBack()
+    if (isHere()) NavigationService.goBack()
   }
 }

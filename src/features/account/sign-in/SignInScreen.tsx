@@ -38,6 +38,7 @@ export function SignInScreen() {
   const submitForm = async ({ email }: { email: string }) => {
     if (Keyboard.isVisible()) Keyboard.dismiss()
     setIsBusy(true)
+    const isHere = NavigationService.noteScreen()
     try {
       const request = dispatch(otpSend(email)).unwrap()
       signInClickwithEmail(AppStrings.requestOTP, email)
@@ -45,7 +46,7 @@ export function SignInScreen() {
       if (success) {
         handleToast(AppStrings.otpSent)
         const next = isUserExists ? RouteNames.otp : RouteNames.signInDetails
-        NavigationService.navigate(next, { email })
+        if (isHere()) NavigationService.navigate(next, { email })
       } else {
         handleToast(message, false)
       }

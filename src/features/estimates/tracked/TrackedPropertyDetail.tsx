@@ -78,9 +78,9 @@ function Sections({ home, picture }: Props) {
   const tracking = useTracking({
     home: home.trackedPropertyInfo ?? {},
     screenName: 'trackedPropertyDetail',
-    onStopped: () => {
+    onStopped: (isHere) => {
       trackCommonTrackEvent(tracked, AppStrings.unTrackPropertyClick)
-      openMyProperties()
+      if (isHere) openMyProperties()
     },
   })
 

@@ -51,8 +51,10 @@ export function FollowProperty({
 
   const start = async () => {
     setIsBusy(true)
+    const isHere = NavigationService.noteScreen()
     try {
       const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
+      if (!isHere()) return setIsBusy(false)
       addTrackPropertyWithData({
         sendNotification,
         gnafId: estDetails.gnafId ?? '',

@@ -36,6 +36,7 @@ export function MakeAnOfferCard({
   }, [isShown, listing])
 
   const makeOffer = async () => {
+    const isHere = NavigationService.noteScreen()
     const visitor = await getAnalyticsRecord(subscriberId, customUrl.listings, 'ListingsDetails')
     const url = await fetchMakeAnOfferLink(
       getOfferRequest(listing, transformAnalyticsRecord(visitor) ?? undefined),
@@ -45,7 +46,7 @@ export function MakeAnOfferCard({
       },
     )
     listingsClickMakeAnOffer(listing)
-    if (url) NavigationService.navigate(RouteNames.commonWebView, { url })
+    if (url && isHere()) NavigationService.navigate(RouteNames.commonWebView, { url })
   }
 
   const onPress = () => {

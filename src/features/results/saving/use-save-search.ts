@@ -55,7 +55,7 @@ export function useSaveSearch() {
 
   const save = () =>
     guarded('/SaveSearch/onPressSaveSearch', async () => {
-      const { listingSrResponse: response, appliedFilters } = readState()
+      const { listingSrResponse: response, appliedFilters, srPageUrl } = readState()
       if (isTooBroad(response)) return handleToast('Refine your search', false)
       const search = toSavedSearch({
         response,
@@ -68,7 +68,7 @@ export function useSaveSearch() {
       if (answer === undefined) return
       if (isRefusal(answer)) return handleToast(refusalText(answer), false)
       setSavedPlaces(searchedPlaces)
-      if (savedPlaces === undefined) dismissReminder()
+      if (savedPlaces === undefined && readState().srPageUrl === srPageUrl) dismissReminder()
     })
 
   const isSaved = savedPlaces !== undefined

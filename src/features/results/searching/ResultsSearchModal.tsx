@@ -111,7 +111,8 @@ function useChosenPlaces() {
   const newSource = isSearchModal ? selectedProperty : undefined
   if (source !== newSource) {
     setSource(newSource)
-    if (newSource) setPlaces(newSource)
+    // What the user has chosen meanwhile stays.
+    if (newSource && (!source || places === source)) setPlaces(newSource)
   }
   return [places, setPlaces] as const
 }
