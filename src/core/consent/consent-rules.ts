@@ -22,7 +22,8 @@ const localMidnight = (time: Date) =>
 
 export function isConsentExpired(time: string): boolean {
   const passed = localMidnight(new Date()) - localMidnight(new Date(time))
-  return Math.floor(passed / DAY_IN_MS) >= CONSENT_DAYS
+  // A day is an hour short where summer time begins.
+  return Math.round(passed / DAY_IN_MS) >= CONSENT_DAYS
 }
 
 export const isFirstTimeUser = (consent: ConsentInfo) => !consent.email

@@ -6,6 +6,7 @@ import { isPad } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { heightScale } from '#/theme/scaling'
 import { Touchable } from '#/ui/controls/Touchable'
+import { useTimely } from '#/ui/display/use-timely'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { KorIcon } from '#/ui/pictures/KorIcon'
 import { getIconProps, getNotifiImage, isSingleListing } from './notification-display'
@@ -18,6 +19,7 @@ type Props = { item: NotificationHistoryItem; onPress: (item: NotificationHistor
 /** One row of the inbox. */
 export function NotificationHistory({ item, onPress }: Props) {
   const { title, body, createdAt, readAt } = item
+  const age = useTimely(() => (createdAt ? dayjs(createdAt).fromNow() : ''))
   return (
     <Touchable style={styles.row} onPress={() => onPress(item)}>
       <View style={styles.lead}>
@@ -32,7 +34,7 @@ export function NotificationHistory({ item, onPress }: Props) {
           <Text style={styles.title}>{title?.trim()}</Text> {body?.trim()}
         </Text>
         <Thumbnails item={item} />
-        {createdAt ? <Text style={styles.time}>{dayjs(createdAt).fromNow()}</Text> : null}
+        {age ? <Text style={styles.time}>{age}</Text> : null}
       </View>
     </Touchable>
   )

@@ -5,7 +5,7 @@ afterEach(() => {
 })
 
 /** A Saturday, nine in the morning. */
-const now = new Date(2025, 3, 5, 9)
+const now = new Date('2025-04-05T09:00:00+11:00')
 
 it.each([
   ['2025-04-05 14:30:00', [], '', 'Display suite open 02:30 PM today'],
@@ -16,6 +16,14 @@ it.each([
 ])('with an opening at %s and on %j at %s says "%s"', (startAt, weekDays, timeStart, text) => {
   jest.useFakeTimers({ now })
   expect(getDisplaySuit([{ startAt }], [{ weekDays, timeStart }])).toBe(text)
+})
+
+it.each([
+  ['VIC', ''],
+  ['WA', 'Display suite open 07:00 AM today'],
+])('goes by the clocks of %s', (state, text) => {
+  jest.useFakeTimers({ now })
+  expect(getDisplaySuit([{ startAt: '2025-04-05 07:00:00' }], [], state)).toBe(text)
 })
 
 it.each([

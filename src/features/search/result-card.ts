@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { DimensionValue, EventDimensions } from '#/analytics/events'
 import type {
   AddressParts,
@@ -10,6 +9,8 @@ import type {
 import { entriesWith } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
+import { clockIn, readClock, zoneOfState } from '#/ui/display/australian-time'
+import { dayjs } from '#/ui/display/utc-dates'
 import {
   getHeroImageProfile,
   getHeroImageWhenNoImagesAvailable,
@@ -94,19 +95,28 @@ export const getFullAddressSR = (listing: AddressParts): string =>
 type Inspections = Maybe<ProjectRecord['inspections']>
 type WeeklyOpenings = Maybe<ProjectRecord['recurringInspections']>
 
-export const getDisplaySuit = (inspections: Inspections, weekly: WeeklyOpenings): string =>
-  inspections?.length || weekly?.length ? findNearestDateTime(inspections, weekly) : ''
+export const getDisplaySuit = (
+  inspections: Inspections,
+  weekly: WeeklyOpenings,
+  state?: string,
+): string =>
+  inspections?.length || weekly?.length ? findNearestDateTime(inspections, weekly, state) : ''
 
-/** When a new development opens its doors later today. */
-export function findNearestDateTime(inspections: Inspections, weekly: WeeklyOpenings): string {
-  const now = dayjs()
+/** When a new development opens its doors later today, by the clocks of its state. */
+export function findNearestDateTime(
+  inspections: Inspections,
+  weekly: WeeklyOpenings,
+  state?: string,
+): string {
+  const zone = zoneOfState(state)
+  const now = clockIn(zone, Date.now())
   const today = now.format('YYYY-MM-DD')
   const isOfToday = (weekday: number | string) => toWeekdayNumber(weekday) === now.day()
   const [next] = [
-    ...entriesWith(inspections ?? [], 'startAt').map(({ startAt }) => dayjs(startAt)),
+    ...entriesWith(inspections ?? [], 'startAt').map(({ startAt }) => readClock(zone, startAt)),
     ...entriesWith(weekly ?? [], 'weekDays', 'timeStart')
       .filter(({ weekDays }) => weekDays.some(isOfToday))
-      .map(({ timeStart }) => dayjs(`${today} ${timeStart}`)),
+      .map(({ timeStart }) => dayjs.utc(`${today} ${timeStart}`)),
   ]
     .filter((opening) => opening.isAfter(now) && opening.isSame(now, 'day'))
     .sort((a, b) => a.diff(b))

@@ -48,6 +48,10 @@ export const zoneOfState = (state: Maybe<string>): AustralianZone =>
 export const clockIn = (zone: AustralianZone, moment: Moment): Dayjs =>
   dayjs.utc(dayjs(moment).valueOf()).add(offsetAt(moment, zone), 'minute')
 
+/** The clocks of the zone at the time of a text; one without an offset tells what they show. */
+export const readClock = (zone: AustralianZone, text: string): Dayjs =>
+  /(?:z|[+-]\d\d:?\d\d)$/i.test(text) ? clockIn(zone, text) : dayjs.utc(text)
+
 /** The moment at which the clocks of the zone show the time of the text. */
 export function momentIn(zone: AustralianZone, text: string): Dayjs {
   const winter = zones[zone].offset

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { getFutureDates } from '#/core'
@@ -13,6 +12,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { readClock, zoneOfState } from '#/ui/display/australian-time'
 import { getEpochTimeStamp } from '#/ui/display/property-times'
 import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
@@ -47,6 +47,7 @@ export function ProjectDetailInspectionTimes({
   newDevDetailAnalyticsService: analytics,
 }: Props) {
   const { single, weekly } = getOpenings(project)
+  const zone = zoneOfState(project.state)
 
   const addToCalendar = (time: string, path = '') => {
     analytics?.trackSaveInspectionTimeInteraction(
@@ -58,7 +59,8 @@ export function ProjectDetailInspectionTimes({
 
   const addOpening = ({ startAt, calenderUrl }: ProjectOpening) =>
     guarded('/ProjectDetailInspectionTimes/handleInspectionCalendarClick', () => {
-      if (startAt) return addToCalendar(dayjs(startAt).format('YYYY-MM-DD HH:mm:ss'), calenderUrl)
+      if (!startAt) return
+      return addToCalendar(readClock(zone, startAt).format('YYYY-MM-DD HH:mm:ss'), calenderUrl)
     })
 
   const addWeeklyOpening = (opening: WeeklyOpening) =>
@@ -92,8 +94,8 @@ export function ProjectDetailInspectionTimes({
             <OpeningRow
               // biome-ignore lint/suspicious/noArrayIndexKey: openings have no name and stay in place
               key={index}
-              day={getOpeningDay(opening.startAt)}
-              times={getOpeningTimes(opening.startAt, opening.endAt)}
+              day={getOpeningDay(opening.startAt, zone)}
+              times={getOpeningTimes(opening.startAt, opening.endAt, zone)}
               isByAppointment={opening.appointmentOnly}
               onPressAdd={() => addOpening(opening)}
             />

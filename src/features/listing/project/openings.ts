@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
 import { dayNames } from '#/core'
 import type { DisplaySuite, ProjectDetailRecord, WeeklyOpening } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
+import { type AustralianZone, readClock } from '#/ui/display/australian-time'
 
 export const isSuiteKnown = (suite: Maybe<DisplaySuite>): boolean =>
   Object.values(suite ?? {}).some((part) => part !== null && part !== undefined)
@@ -28,11 +28,15 @@ export function getDayFromRecurringInspection({ weekDays }: WeeklyOpening, today
 
 const time = 'h:mm a'
 
-export const getOpeningDay = (startAt: Maybe<string>): string =>
-  format(startAt, 'dddd, D MMMM YYYY')
+/** Days and times are those of the clocks at the development. */
+export const getOpeningDay = (startAt: Maybe<string>, zone: AustralianZone): string =>
+  format(startAt, 'dddd, D MMMM YYYY', zone)
 
-export const getOpeningTimes = (startAt: Maybe<string>, endAt: Maybe<string>): string =>
-  `${format(startAt, time)} - ${format(endAt, time)}`
+export const getOpeningTimes = (
+  startAt: Maybe<string>,
+  endAt: Maybe<string>,
+  zone?: AustralianZone,
+): string => `${format(startAt, time, zone)} - ${format(endAt, time, zone)}`
 
 /** Times of day, which are the same everywhere. */
 export const getWeeklyTimes = ({ timeStart, timeEnd }: WeeklyOpening): string =>
@@ -40,7 +44,11 @@ export const getWeeklyTimes = ({ timeStart, timeEnd }: WeeklyOpening): string =>
 
 const onAnyDay = (clock: Maybe<string>) => clock && `2000-01-01T${clock}`
 
-function format(text: Maybe<string>, pattern: string): string {
-  const date = text ? dayjs(text) : undefined
+function format(
+  text: Maybe<string>,
+  pattern: string,
+  zone: AustralianZone = 'Australia/Sydney',
+): string {
+  const date = text ? readClock(zone, text) : undefined
   return date?.isValid() ? date.format(pattern) : ''
 }

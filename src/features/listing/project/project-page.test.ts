@@ -4,6 +4,7 @@ import { findSavedProperty } from '../page/saved-property'
 import {
   getDayFromRecurringInspection,
   getOpenings,
+  getOpeningTimes,
   getRecurringDay,
   getWeeklyTimes,
   isSuiteKnown,
@@ -51,6 +52,13 @@ test.each([
 ])('the display suite %j is known: %s', (suite, expected) => {
   expect(isSuiteKnown(suite)).toBe(expected)
 })
+
+test.each(['2027-01-01T23:00:00.000Z', '2027-01-02 10:00:00'])(
+  'an opening at %s stands by the clocks of the development',
+  (startAt) => {
+    expect(getOpeningTimes(startAt, undefined, 'Australia/Melbourne')).toBe('10:00 am - ')
+  },
+)
 
 test('the request tells the place, without the screen that a link adds', () => {
   const place = { state: 'vic', projectSlug: 'the-mill', id: 4 }

@@ -14,6 +14,7 @@ import { DayTab } from './DayTab'
 import { dateIsSame } from './day-dates'
 import type { DayItem } from './day-list'
 import { reportDay } from './day-report'
+import { useDayOver } from './use-day-over'
 
 /** The homes that go to auction on a day. */
 export const AuctionList = memo(function AuctionList() {
@@ -58,6 +59,7 @@ export const AuctionList = memo(function AuctionList() {
 export function AuctionCalendar() {
   const dispatch = useAppDispatch()
   const { auctionsByDate, selectedDate } = useAppSelector((state) => state.listingSearchAuction)
+  useDayOver(selectedDate, (day) => dispatch(setAuctionDate(day)))
   const days = transformCalendarAuction(auctionsByDate)
   const choose = (date: string) => {
     if (!dateIsSame(date, selectedDate)) dispatch(setAuctionDate(date))

@@ -7,6 +7,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { Touchable } from '#/ui/controls/Touchable'
 import { isTodayDate } from '#/ui/display/property-times'
+import { useTimely } from '#/ui/display/use-timely'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
 
@@ -108,23 +109,23 @@ type DayProps = DayEntry & {
   onPress: (date: string, index: number) => void
 }
 
-export const CalendarItem = ({ date, index, isSelected, onPress }: DayProps) => (
-  <Touchable
-    style={styles.day}
-    onPress={() => onPress(date, index)}
-    accessibilityRole="tab"
-    aria-selected={isSelected}
-    aria-label={`${getDayLines(date).join(' ')}, ${dayjs(date).format('dddd D MMMM')}`}
-  >
-    <View style={styles.dayText}>
-      <TextView title={getDayLines(date).join('\n')} style={styles.text} numberOfLines={2} />
-    </View>
-    <View style={[styles.mark, isSelected && styles.selectedMark]} />
-  </Touchable>
-)
-
-const getDayLines = (date: string) =>
-  isTodayDate(date) ? ['Today'] : [dayjs(date).format('ddd'), dayjs(date).format('DD')]
+export function CalendarItem({ date, index, isSelected, onPress }: DayProps) {
+  const text = useTimely(() => (isTodayDate(date) ? 'Today' : dayjs(date).format('ddd\nDD')))
+  return (
+    <Touchable
+      style={styles.day}
+      onPress={() => onPress(date, index)}
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      aria-label={`${text.replace('\n', ' ')}, ${dayjs(date).format('dddd D MMMM')}`}
+    >
+      <View style={styles.dayText}>
+        <TextView title={text} style={styles.text} numberOfLines={2} />
+      </View>
+      <View style={[styles.mark, isSelected && styles.selectedMark]} />
+    </Touchable>
+  )
+}
 
 const height = 76
 const dayWidth = (0.8 * WIDTH) / visibleDays

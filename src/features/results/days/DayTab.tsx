@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
@@ -37,12 +37,15 @@ export function DayTab(props: Props) {
   const [page, setPage] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
   const reportLater = useTrailingCall(1000)
+  /** Whether a further page is on its way: the next one may not arrive before it. */
+  const isAwaiting = useRef(false)
 
   const { isLoading, reload } = useFirstPage({
     tab,
     selectedDate,
     loadPage,
     onLoaded(answer) {
+      isAwaiting.current = false
       setPage(1)
       setHasFailed(isFailure(answer))
       // Takes the place of a report that is still due for the day before, too.
@@ -52,10 +55,16 @@ export function DayTab(props: Props) {
 
   const hasFurther = page < LAST_PAGE && listings.data.length < listings.total
   const furtherPages = useFurtherPages(`${selectedDate} ${listings.data.length}`, () => {
-    if (!hasFurther) return false
+    if (!hasFurther || isAwaiting.current) return false
     const next = page + 1
+    isAwaiting.current = true
     setPage(next)
-    loadPage(next).then((answer) => setHasFailed(isFailure(answer)))
+    loadPage(next).then((answer) => {
+      // One that came too late says nothing about the homes on show.
+      if (!answer) return
+      isAwaiting.current = false
+      setHasFailed(isFailure(answer))
+    })
     reportLater(() => report(next))
     return true
   })

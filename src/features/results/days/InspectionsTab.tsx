@@ -16,6 +16,7 @@ import { dateIsSame } from './day-dates'
 import type { DayItem } from './day-list'
 import { reportDay } from './day-report'
 import { asyncFetchInspectionList, type InspectionDay, setInspectionDate } from './inspection-slice'
+import { useDayOver } from './use-day-over'
 
 /** The homes that can be inspected on a day. */
 export const InspectionsList = memo(function InspectionsList() {
@@ -60,6 +61,7 @@ export function InspectionCalendar() {
   const { inspectionsByDate, selectedDate } = useAppSelector(
     (state) => state.listingSearchInspection,
   )
+  useDayOver(selectedDate, (day) => dispatch(setInspectionDate(day)))
   const days = transformCalendarInspection(inspectionsByDate)
   const choose = (date: string) => {
     if (!dateIsSame(date, selectedDate)) dispatch(setInspectionDate(date))

@@ -30,7 +30,7 @@ export const asyncFetchAuctionList = createAsyncThunk<
     address: MobileApiEndpoints.auctionSearchResultPage,
     page,
     getState,
-    getDay: (state) => state.listingSearchAuction.selectedDate,
+    getList: (state) => state.listingSearchAuction,
     buildBody: (state, auctionAt) => {
       const { finishedFilter } = state.filter
       const { mapLatLongs, selectedProperty } = state.listingSearch

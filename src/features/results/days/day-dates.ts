@@ -12,9 +12,12 @@ export function handleSpecialDateCase(value: unknown): string {
   return day && isOnOffer(day) ? `${day} 00:00:00` : getInspectionAuctionListingDate()
 }
 
+export const readToday = (): string =>
+  clockIn('Australia/Sydney', Date.now()).format('YYYY-MM-DD 00:00:00')
+
 function isOnOffer(day: string): boolean {
   const date = dayjs.utc(day)
-  const today = dayjs.utc(clockIn('Australia/Sydney', Date.now()).format('YYYY-MM-DD'))
+  const today = dayjs.utc(readToday())
   const daysAhead = date.diff(today, 'day')
   return date.format('YYYY-MM-DD') === day && daysAhead >= 0 && daysAhead <= lastDayAhead
 }

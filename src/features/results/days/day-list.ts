@@ -82,7 +82,7 @@ type Request<Days> = {
   address: string
   page: number
   getState: () => RootState
-  getDay: (state: RootState) => string
+  getList: (state: RootState) => DayList
   buildBody: (state: RootState, day: string) => object
   completeDays: (sent: Sent<Days>) => Days
   failed: DayPage<Days>
@@ -90,21 +90,27 @@ type Request<Days> = {
 }
 
 /**
- * Asks for a page of the chosen day. Gives nothing without a place to search in, and for an answer
- * that came after another day or search had been chosen.
+ * Asks for a page of the chosen day. Gives nothing without a place to search in, for an answer that
+ * came after another day or search had been chosen, and for a further page of homes that have been
+ * loaded anew since.
  */
 export async function fetchDayPage<Days>(
   request: Request<Days>,
 ): Promise<DayPage<Days> | undefined> {
-  const { address, page, getState, getDay, buildBody, completeDays, failed, eventName } = request
+  const { address, page, getState, getList, buildBody, completeDays, failed, eventName } = request
   const state = getState()
   const { mapLatLongs, selectedProperty } = state.listingSearch
   if (!mapLatLongs && !selectedProperty.length) return undefined
 
-  const search = describeSearch(state, getDay(state))
-  const isOutdated = () => describeSearch(getState(), getDay(getState())) !== search
+  const { selectedDate, listings } = getList(state)
+  const search = describeSearch(state, selectedDate)
+  const isOutdated = () => {
+    const now = getList(getState())
+    const isOtherList = page > 1 && now.listings !== listings
+    return isOtherList || describeSearch(getState(), now.selectedDate) !== search
+  }
   try {
-    const body = buildBody(state, dayjs(getDay(state)).format('YYYY-MM-DD'))
+    const body = buildBody(state, dayjs(selectedDate).format('YYYY-MM-DD'))
     const { status, data } = await post<{ data?: Sent<Answer<unknown>> & Sent<Days> }>(
       address,
       body,

@@ -110,6 +110,21 @@ it.each([
   expect(store.getState().listingSearchInspection.listings.data).toMatchObject(homes)
 })
 
+it('drops a further page of homes that have been loaded anew since', async () => {
+  const store = createStore()
+  const load = (number: number) =>
+    (store.dispatch as (action: unknown) => Promise<unknown>)(asyncFetchInspectionList(number))
+  const loads = [load(1)]
+  mockSent[0]?.answer(200, page([1]))
+  await loads[0]
+  loads.push(load(2), load(1))
+  mockSent[2]?.answer(200, page([1]))
+  await loads[2]
+  mockSent[1]?.answer(200, page([2]))
+  await loads[1]
+  expect(store.getState().listingSearchInspection.listings.data).toMatchObject([{ id: 1 }])
+})
+
 it('completes a day with gaps', async () => {
   const store = createStore()
   const loaded = (store.dispatch as (action: unknown) => Promise<unknown>)(asyncFetchAuctionList(1))

@@ -31,7 +31,7 @@ export const asyncFetchInspectionList = createAsyncThunk<
     address: MobileApiEndpoints.inspectionSearchResultPage,
     page,
     getState,
-    getDay: (state) => state.listingSearchInspection.selectedDate,
+    getList: (state) => state.listingSearchInspection,
     buildBody: (state, inspectionStartAt) => {
       const { finishedFilter } = state.filter
       const { mapLatLongs, selectedProperty } = state.listingSearch
