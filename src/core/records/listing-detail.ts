@@ -1,4 +1,3 @@
-import type { PartnerDisclaimerRecord } from '#/shell/partner-disclaimer'
 import type { EListingStatus, ESaleMethod } from '#/urls'
 import type { EAffordabilityTag } from '../enums'
 import type { SuburbTrendRecord } from '../suburb-trends/records'
@@ -168,5 +167,4 @@ export type ListingDetailRecord = Loose<{
     calculatorMetrics: string
   }>
   calculatorDisplayValue: Loose<{ propertyValue: number }>
-  clDisclaimers: PartnerDisclaimerRecord
 }>

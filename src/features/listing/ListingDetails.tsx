@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { useSharedService } from '#/core'
 import { EAffordabilityTag } from '#/core/enums'
-import type { ListingDetailRecord } from '#/core/records'
+import type { ListingDetailRecord, PartnerDisclaimerRecord } from '#/core/records'
 import { AgentInfo, type AgentInfoHandle } from '#/features/forms/listing/AgentInfo'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { guarded } from '#/shell/guarded'
@@ -14,7 +14,12 @@ import { heightScale } from '#/theme/scaling'
 import { getPropertyStatusText } from '#/ui/display/listing-display'
 import { getSaleMethod } from '#/ui/display/listing-kinds'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
-import { ScrollAnchors, useScrollAnchor, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
+import {
+  ScrollAnchors,
+  useHasReached,
+  useScrollAnchor,
+  useScrollToSection,
+} from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { FailedPage } from '#/ui/states/FailedPage'
@@ -64,7 +69,7 @@ export function ListingDetails() {
 const goneStatuses: readonly unknown[] = [EListingStatus.withdrawn, EListingStatus.leased]
 
 function ListingPage({ listingId, pageUrl }: ListingDetailsParams) {
-  const { listing, isLoading, hasFailed, tryAgain } = useListing(listingId, pageUrl)
+  const { listing, disclaimers, isLoading, hasFailed, tryAgain } = useListing(listingId, pageUrl)
   if (goneStatuses.includes(listing?.withdrawnOrLeasedDetails?.status)) return <NoPageAvailable />
   if (isLoading) {
     return (
@@ -78,16 +83,23 @@ function ListingPage({ listingId, pageUrl }: ListingDetailsParams) {
   if (listing) {
     return (
       <ScrollAnchors>
-        <Sections listing={listing} />
+        <Sections listing={listing} disclaimers={disclaimers} />
       </ScrollAnchors>
     )
   }
   return hasFailed ? <FailedPage onTryAgain={tryAgain} containerStyle={styles.page} /> : null
 }
 
-function Sections({ listing }: { listing: ListingDetailRecord }) {
+type SectionsProps = {
+  listing: ListingDetailRecord
+  disclaimers: PartnerDisclaimerRecord | undefined
+}
+
+function Sections({ listing, disclaimers }: SectionsProps) {
   const [scrollView, scrollToPosition] = useScroll()
   const scrollToSection = useScrollToSection(scrollToPosition)
+  const hasReached = useHasReached('calculateLayoutForAgent')
+  const [isAtForm, setIsAtForm] = useState(false)
   const details = useListingDetails({ propertyDetail: listing })
   const { listingCalculatorAnalyticsService } = useSharedService()
   const saleMethod = getSaleMethod(listing)
@@ -137,6 +149,10 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
         showsVerticalScrollIndicator={false}
         overScrollMode="always"
         nestedScrollEnabled
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+          setIsAtForm(hasReached(contentOffset.y + layoutMeasurement.height / 2))
+        }
         contentContainerStyle={styles.content}
       >
         <BuiltInSteps first={3}>
@@ -195,8 +211,12 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           <BeforeYouBuy propertyDetail={listing} />
           <ListingPlanning propertyDetail={listing} />
           <HomeEnergyScore propertyDetail={listing} />
-          <ListingSuburbTrend propertyDetail={listing} onHandleLayout={onSuburbTrendLayout} />
-          <ListingSuburbInfo propertyDetail={listing} />
+          <ListingSuburbTrend
+            propertyDetail={listing}
+            disclaimers={disclaimers}
+            onHandleLayout={onSuburbTrendLayout}
+          />
+          <ListingSuburbInfo propertyDetail={listing} disclaimers={disclaimers} />
           <MakeAnOfferCard propertyDetail={listing} />
           <AgentInfo
             propertyDetail={listing}
@@ -206,7 +226,7 @@ function Sections({ listing }: { listing: ListingDetailRecord }) {
           <PropertiesList propertyDetail={listing} />
         </BuiltInSteps>
       </KeyboardAwareScrollView>
-      <StickyAgent scrollToPosition={scrollToPosition} />
+      {isAtForm ? null : <StickyAgent scrollToPosition={scrollToPosition} />}
     </View>
   )
 }

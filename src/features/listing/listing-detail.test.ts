@@ -1,6 +1,6 @@
 import { trackMatomoEvent, trackMatomoPageView } from '#/analytics/tracker'
 import { get } from '#/shell/requests'
-import { getPropertyDetails } from './listing-detail'
+import { getListingDisclaimers, getPropertyDetails } from './listing-detail'
 
 jest.mock('#/analytics/tracker', () => ({
   trackMatomoEvent: jest.fn(({ customEventAction }) => mockSteps.push(customEventAction)),
@@ -47,28 +47,22 @@ test.each([
   expect(mockSteps).toEqual([])
 })
 
-test('reports a listing before it asks for the disclaimer of its state', async () => {
-  answers(200, { data: listing }, { partnerDisclaimersLogo: 'logo.png' })
-  const { data } = await getPropertyDetails(7, undefined, '')
-  expect(data?.clDisclaimers).toEqual({
+test('reports a listing, which waits for no disclaimer', async () => {
+  answers(200, { data: listing })
+  expect(await getPropertyDetails(7, undefined, '')).toEqual({ error: null, data: listing })
+  expect(mockSteps).toEqual(['Listings Page', 'InSearchResult', 'DisplayEnergyEfficiencyScore'])
+})
+
+test('asks for the disclaimers of its state', async () => {
+  answers(200, {}, { partnerDisclaimersLogo: 'logo.png' })
+  expect(await getListingDisclaimers(listing)).toEqual({
     partnerDisclaimersLogo: 'logo.png',
     currentPage: 'listingDetail',
   })
-  expect(mockSteps).toEqual([
-    'Listings Page',
-    'InSearchResult',
-    'DisplayEnergyEfficiencyScore',
-    'disclaimer',
-  ])
   expect(get).toHaveBeenLastCalledWith(expect.any(String), {
     pageType: 'listingDetail',
     state: 'newsouthwales',
   })
-})
-
-test('shows a listing whose disclaimer failed', async () => {
-  answers(200, { data: listing })
-  expect(await getPropertyDetails(7, undefined, '')).toEqual({ error: null, data: listing })
 })
 
 test('reports a withdrawn listing as a page that is gone, if at all', async () => {

@@ -35,7 +35,7 @@ type Result = { error: null; data: ListingDetailRecord } | { error: string; data
 
 const notFound: Result = { error: EToastMsg.listingNotFound, data: null }
 
-/** The listing of that id; withdrawn and leased ones come without analytics and disclaimer. */
+/** The listing of that id; withdrawn and leased ones come without analytics. */
 export async function getPropertyDetails(
   listingId: number | string,
   pageUrl: string | undefined,
@@ -55,22 +55,19 @@ export async function getPropertyDetails(
     })
     const listing = unlessEmpty(answer?.data)
     if (status !== 200 || answer.redirectUrl || !listing) return notFound
-    if (listing.withdrawnOrLeasedDetails) {
-      listingDetailsPageNotFoundViewPost(pageUrl)
-      return { error: null, data: listing }
-    }
-    trackListing(listing)
-    const clDisclaimers = await partnerDisclaimerAPI(
-      EDisclaimerPageType.listingDetail,
-      normalizeStateName(listing.state ?? ''),
-    )
-    return { error: null, data: clDisclaimers ? { ...listing, clDisclaimers } : listing }
+    if (listing.withdrawnOrLeasedDetails) listingDetailsPageNotFoundViewPost(pageUrl)
+    else trackListing(listing)
+    return { error: null, data: listing }
   } catch (error) {
     // A refused request has told the user already.
     if (error instanceof Error) logError({ error, eventName: '/ListingDetails/getPropertyDetails' })
     return isGone(error) ? notFound : { error: EToastMsg.somethingWrongTryLater, data: null }
   }
 }
+
+/** What the sheets far down on the page of a listing say: the page does not wait for it. */
+export const getListingDisclaimers = ({ state }: Pick<ListingDetailRecord, 'state'>) =>
+  partnerDisclaimerAPI(EDisclaimerPageType.listingDetail, normalizeStateName(state ?? ''))
 
 const isGone = (failure: unknown) =>
   typeof failure === 'object' &&

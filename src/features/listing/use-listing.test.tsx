@@ -3,13 +3,15 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { NavigationService } from '#/shell/navigation'
-import { globalReducer, setBorrowingPowerSaved } from '#/shell/store/global-slice'
-import { getPropertyDetails } from './listing-detail'
+import { budgetChanged, globalReducer, setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { getListingDisclaimers, getPropertyDetails } from './listing-detail'
 import { useListing } from './use-listing'
 
+let mockIsFocused = true
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ key: 'this screen' }),
+  useIsFocused: () => mockIsFocused,
 }))
 jest.mock('#/core/state', () => ({ useSetIsFrom: () => jest.fn() }))
 jest.mock('#/features/home/home-slice', () => ({
@@ -20,7 +22,10 @@ jest.mock('#/features/saved/msp-slice', () => ({
 }))
 jest.mock('#/shell/session/token', () => ({ getLoginToken: () => 'token' }))
 jest.mock('#/shell/toasts', () => ({ handleToast: jest.fn() }))
-jest.mock('./listing-detail', () => ({ getPropertyDetails: jest.fn() }))
+jest.mock('./listing-detail', () => ({
+  getPropertyDetails: jest.fn(),
+  getListingDisclaimers: jest.fn(async () => undefined),
+}))
 
 type Result = Awaited<ReturnType<typeof getPropertyDetails>>
 
@@ -62,6 +67,36 @@ test('a saved borrowing power loads the listing once more, and an older answer i
   await act(async () => answers[0]?.(found(1)))
   expect(result.current).toMatchObject({ listing: { id: 2 }, isLoading: false })
   expect(answers).toHaveLength(2)
+})
+
+test('a listing below other pages loads once when it is in front again', () => {
+  const { store, rerender } = open()
+  mockIsFocused = false
+  act(() => {
+    store.dispatch(budgetChanged())
+    store.dispatch(budgetChanged())
+  })
+  expect(answers).toHaveLength(1)
+  mockIsFocused = true
+  rerender({})
+  expect(answers).toHaveLength(2)
+})
+
+test('the disclaimers come later, and leave the listing the record that it was', async () => {
+  const texts = { partnerDisclaimersLogo: 'logo.png' }
+  let send = () => {}
+  jest.mocked(getListingDisclaimers).mockReturnValueOnce(
+    new Promise((resolve) => {
+      send = () => resolve(texts)
+    }),
+  )
+  const { result } = open()
+  await act(async () => answers[0]?.(found(7)))
+  const { listing } = result.current
+  expect(listing).toEqual({ id: 7 })
+  await act(async () => send())
+  expect(result.current.disclaimers).toBe(texts)
+  expect(result.current.listing).toBe(listing)
 })
 
 test('a request that fails leaves the screen open, to be tried again', async () => {

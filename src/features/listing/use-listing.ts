@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { EModuleType, EToastMsg } from '#/core/enums'
-import type { ListingDetailRecord } from '#/core/records'
+import type { ListingDetailRecord, PartnerDisclaimerRecord } from '#/core/records'
 import { useSetIsFrom } from '#/core/state'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { fetchFriendListings } from '#/features/saved/msp-slice'
@@ -10,7 +10,7 @@ import { NavigationService } from '#/shell/navigation'
 import { getLoginToken } from '#/shell/session/token'
 import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
-import { getPropertyDetails } from './listing-detail'
+import { getListingDisclaimers, getPropertyDetails } from './listing-detail'
 import { useLoads } from './use-loads'
 
 /** Loads the listing of a screen, which closes when there is none. */
@@ -19,6 +19,7 @@ export function useListing(listingId: number | string, pageUrl?: string) {
   const setIsFrom = useSetIsFrom()
   const { key: screen } = useRoute()
   const [listing, setListing] = useState<ListingDetailRecord>()
+  const [disclaimers, setDisclaimers] = useState<PartnerDisclaimerRecord>()
   const [isLoading, setIsLoading] = useState(true)
   const [hasFailed, setHasFailed] = useState(false)
   const [tries, setTries] = useState(0)
@@ -47,6 +48,9 @@ export function useListing(listingId: number | string, pageUrl?: string) {
         if (data) show(data)
         else if (error === EToastMsg.listingNotFound) leave(error)
         else setHasFailed(true)
+        if (!data || data.withdrawnOrLeasedDetails) return
+        // They stay apart: another record of the listing would be drawn and reported once more.
+        getListingDisclaimers(data).then((texts) => isOutdated || setDisclaimers(texts))
       })
       .catch((error) => logError({ error, eventName: '/ListingDetails/loadListing' }))
     return () => {
@@ -60,5 +64,5 @@ export function useListing(listingId: number | string, pageUrl?: string) {
     setTries(tries + 1)
   }
 
-  return { listing, isLoading, hasFailed, tryAgain }
+  return { listing, disclaimers, isLoading, hasFailed, tryAgain }
 }

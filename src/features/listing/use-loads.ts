@@ -1,22 +1,22 @@
-import { useEffect, useRef, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
 
 /**
- * Counts how often a property's page has to load anew: it shows what the borrowing-power calculator
- * has saved, which comes with the property.
+ * Counts how often a property's page has to load anew: what comes with the property tells how its
+ * price stands to what the user can spend. A page below others waits until it is in front again.
  */
 export function useLoads(): number {
   const dispatch = useAppDispatch()
-  const [loads, setLoads] = useState(0)
+  const isFocused = useIsFocused()
   const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
-  /** The page's first load brings what was saved before it opened. */
-  const wasSavedBefore = useRef(isBorrowingPowerSaved)
+  const changes = useAppSelector(({ global }) => global.budgetChanges)
+  const [seen, setSeen] = useState({ changes, loads: 0 })
+  if (isFocused && changes !== seen.changes) setSeen({ changes, loads: seen.loads + 1 })
+
   useEffect(() => {
-    if (!isBorrowingPowerSaved) return
-    dispatch(setBorrowingPowerSaved(false))
-    if (!wasSavedBefore.current) setLoads((count) => count + 1)
-    wasSavedBefore.current = false
-  }, [isBorrowingPowerSaved, dispatch])
-  return loads
+    if (isFocused && isBorrowingPowerSaved) dispatch(setBorrowingPowerSaved(false))
+  }, [isFocused, isBorrowingPowerSaved, dispatch])
+  return seen.loads
 }

@@ -10,7 +10,7 @@ import { HelpfulTools } from '#/features/home-loans/HelpfulTools'
 import { openBrokerPage, openPage, type Target, useOpenTarget } from '#/features/home-loans/targets'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { budgetChanged, setBorrowingPowerSaved } from '#/shell/store/global-slice'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -37,10 +37,16 @@ const borrowingPower: Target = { url: WebLinks.borrowingPowerCalculatorLink }
 const purchasePower: Target = { url: WebLinks.purchasingPowerCalculatorLink }
 
 /** What the user can spend on a home, and what helps to find that out. */
-export function MyFinances({ financeData, refreshFinances }: Props) {
+export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
+  const dispatch = useAppDispatch()
+  /** After each change made here: homes found before are tagged by the old figures. */
+  const refreshFinances = () => {
+    dispatch(budgetChanged())
+    return readAgain()
+  }
   const openTarget = useOpenTarget()
   const { trackedProperties, load: loadTrackedProperties } = useTrackedProperties()
-  const leaveFor = useReturns({ refreshFinances, loadTrackedProperties })
+  const leaveFor = useReturns({ refreshFinances: readAgain, loadTrackedProperties })
 
   useEffect(() => {
     // Each record that comes counts as another look at the page.

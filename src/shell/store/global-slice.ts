@@ -6,6 +6,8 @@ type GlobalState = {
   showListingCarousel: boolean
   searchedText: string
   borrowingPowerSaved: boolean
+  /** How often the user's means have changed: what was found before tells of the old ones. */
+  budgetChanges: number
   /** Names and variants of the experiments that this device takes part in. */
   experiments: Record<string, string>
 }
@@ -21,6 +23,7 @@ const initialState: GlobalState = {
   showListingCarousel: true,
   searchedText: '',
   borrowingPowerSaved: false,
+  budgetChanges: 0,
   experiments: {},
 }
 
@@ -39,6 +42,11 @@ const globalSlice = createSlice({
     },
     setBorrowingPowerSaved(state, { payload }: PayloadAction<boolean>) {
       state.borrowingPowerSaved = payload
+      if (payload) state.budgetChanges += 1
+    },
+    /** For changes that no calculator has made. */
+    budgetChanged(state) {
+      state.budgetChanges += 1
     },
     setExperiments(state, { payload }: PayloadAction<Record<string, string>>) {
       state.experiments = payload
@@ -51,6 +59,7 @@ export const {
   showListingCarousel,
   updateSearchedText,
   setBorrowingPowerSaved,
+  budgetChanged,
   setExperiments,
 } = globalSlice.actions
 export const globalReducer = globalSlice.reducer

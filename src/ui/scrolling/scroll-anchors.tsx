@@ -36,10 +36,17 @@ export function useScrollToSection(scrollToPosition: ScrollToPosition) {
     anchors.whenBuilt(section, (top) => scrollToPosition(top + distance))
 }
 
+/** Tells whether a scroll offset has brought the section onto the screen, or past it. */
+export function useHasReached(section: Section) {
+  const anchors = useContext(PageAnchors)
+  return (bottom: number) => bottom > (anchors?.topOf(section) ?? Number.POSITIVE_INFINITY)
+}
+
 function createAnchors() {
   const tops = new Map<Section, () => number>()
   let awaited: { section: Section; jump: (top: number) => void } | undefined
   return {
+    topOf: (section: Section) => tops.get(section)?.(),
     tell(section: Section, getTop: () => number) {
       tops.set(section, getTop)
       if (awaited?.section !== section) return

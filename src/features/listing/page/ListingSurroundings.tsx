@@ -1,5 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native'
-import type { ListingDetailRecord } from '#/core/records'
+import type { ListingDetailRecord, PartnerDisclaimerRecord } from '#/core/records'
 import { trackListingSchoolOutLink } from '#/features/map/map-analytics'
 import { ChildCare } from '#/features/property-sections/ChildCare'
 import { EducationCard } from '#/features/property-sections/EducationCard'
@@ -65,10 +65,15 @@ export const ListingPlanning = ({ propertyDetail: listing }: Props) => (
   />
 )
 
-type TrendProps = Props & { onHandleLayout: (event: LayoutChangeEvent) => void }
+type FiguresProps = Props & { disclaimers: PartnerDisclaimerRecord | undefined }
+type TrendProps = FiguresProps & { onHandleLayout: (event: LayoutChangeEvent) => void }
 
-export function ListingSuburbTrend({ propertyDetail: listing, onHandleLayout }: TrendProps) {
-  const { suburbMonthlyYearlyTrend, suburbName, postcode, state, clDisclaimers } = listing
+export function ListingSuburbTrend({
+  propertyDetail: listing,
+  disclaimers,
+  onHandleLayout,
+}: TrendProps) {
+  const { suburbMonthlyYearlyTrend, suburbName, postcode, state } = listing
   if (!suburbMonthlyYearlyTrend) return null
   return (
     <SuburbTrendInfo
@@ -80,14 +85,14 @@ export function ListingSuburbTrend({ propertyDetail: listing, onHandleLayout }: 
       }}
       matomoDetails={getSuburbTrendFilterListing(listing)}
       onHandleMarkerInsightMatomoEvent={() => suburbTrendMarketInsightsListing(listing)}
-      partnerDisclaimerInfo={clDisclaimers ?? undefined}
+      partnerDisclaimerInfo={disclaimers}
       onHandleLayout={onHandleLayout}
     />
   )
 }
 
-export function ListingSuburbInfo({ propertyDetail: listing }: Props) {
-  const { suburbTrends, suburbName, postcode, state, clDisclaimers } = listing
+export function ListingSuburbInfo({ propertyDetail: listing, disclaimers }: FiguresProps) {
+  const { suburbTrends, suburbName, postcode, state } = listing
   const insights = suburbTrends?.PocketInsights
   if (!isMeetTheNeighborsAvailable(insights?.AreaStatistics)) return null
 
@@ -104,7 +109,7 @@ export function ListingSuburbInfo({ propertyDetail: listing }: Props) {
       state={state ?? ''}
       data={insights}
       onExploreSuburb={openSuburb}
-      disclaimerInfo={clDisclaimers ?? undefined}
+      disclaimerInfo={disclaimers}
     />
   )
 }

@@ -24,21 +24,28 @@ import { RouteNames } from '#/shell/routes'
 import { AppStrings } from '#/theme/strings'
 import { getListingDetailsinfo, getListingFullAddress } from '#/ui/display/address-display'
 import { showUnderContract } from '#/ui/display/common-helpers'
+import { useTimely } from '#/ui/display/use-timely'
 import { openProject, openProjectHome } from '#/ui/homes/open-project'
 import { shareHomeLink } from '#/ui/homes/sharing'
 import { EListingEntityType, EListingStatus } from '#/urls'
 import { SrPropertyCard } from './SrPropertyCard'
 
+type Props = {
+  item: SearchItem
+  /** What the user can spend has changed since the home was found. */
+  hasOldTag: boolean
+}
+
 /** One search result. A record that is no listing is drawn as a new development. */
-export const ResultCard = memo(function ResultCard({ item }: { item: SearchItem }) {
+export const ResultCard = memo(function ResultCard({ item, hasOldTag }: Props) {
   return item.entityType === EListingEntityType.listing ? (
-    <ListingCard listing={item} />
+    <ListingCard listing={item} hasOldTag={hasOldTag} />
   ) : (
     <ProjectCard project={item} />
   )
 })
 
-function ListingCard({ listing }: { listing: ListingRecord }) {
+function ListingCard({ listing, hasOldTag }: { listing: ListingRecord; hasOldTag: boolean }) {
   const { trackPictures, trackShare } = useTracking(listing)
   const { agency, status } = listing
   return (
@@ -69,7 +76,7 @@ function ListingCard({ listing }: { listing: ListingRecord }) {
       entityType={listing.entityType}
       isNewConstruction={listing.isNewConstruction}
       isHomeAndLand={listing.isHomeAndLand}
-      affordabilityTag={listing.affordabilityTag}
+      affordabilityTag={hasOldTag ? undefined : listing.affordabilityTag}
       soldAt={getSoldDate(listing.soldAt)}
       auctionAt={getAuctionDate(listing.auctionAt)}
       inspectionAt={getInspection(listing.inspections)}
@@ -91,6 +98,8 @@ type Project = ProjectRecord &
 
 function ProjectCard({ project }: { project: Project }) {
   const { trackPictures, trackShare } = useTracking(project)
+  const { inspections, recurringInspections, state } = project
+  const displaySuite = useTimely(() => getDisplaySuit(inspections, recurringInspections, state))
   const open = () =>
     onNextFrame('/List/onNavigate', () => {
       if (project.entityType === EListingEntityType.project) openProject(project.listingDetailLink)
@@ -125,7 +134,7 @@ function ProjectCard({ project }: { project: Project }) {
       onHandleCarouselMatomo={trackPictures}
       images={projectLisitngImages(project)}
       projectPriceText={project.priceText}
-      isDisplaySuit={getDisplaySuit(project.inspections, project.recurringInspections)}
+      isDisplaySuit={displaySuite}
       childProperties={project.properties}
     />
   )

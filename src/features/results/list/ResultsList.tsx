@@ -20,6 +20,7 @@ import { ResultCard } from './ResultCard'
 import { SortByListingSlider } from './SortSheet'
 import { SrCTACard } from './SrCTACard'
 import { SurroundingSuburb } from './SurroundingSuburb'
+import { useHasOldTags } from './use-has-old-tags'
 import { useShownResults } from './use-shown-results'
 
 /** The rows after which the other cards stand. */
@@ -31,6 +32,7 @@ export const List = memo(function List() {
   const isMapLoading = useIsMapSrLoading()
   const isListLoading = useIsListingSrLoading()
   const hasFailed = useHasSearchFailed()
+  const hasOldTags = useHasOldTags()
   const isOnTop = useContext(IsOnTop)
   const { filterTotal, surroundingLocListingStartIndex = -1 } = useListingSrResponse()
   const { shown, hasFurther, askForPage, furtherPages } = useShownResults()
@@ -63,7 +65,7 @@ export const List = memo(function List() {
                 index={index}
                 surroundingLocListingStartIndex={surroundingLocListingStartIndex}
               />
-              <ResultCard item={item} />
+              <ResultCard item={item} hasOldTag={hasOldTags} />
               {showBannerAndLocalExpert(rows.length, index, bannerPosition) && (
                 <>
                   <AgentBanner />
