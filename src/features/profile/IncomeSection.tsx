@@ -59,6 +59,7 @@ export function IncomeSection({ stored, refreshFinances }: Props) {
             amount={income.incomeAmount}
             onChange={(incomeAmount) => change({ incomeAmount })}
             maxLength={longestAmount}
+            editable={!isBusy}
           />
         </View>
         <View style={styles.frequency}>
@@ -77,6 +78,7 @@ export function IncomeSection({ stored, refreshFinances }: Props) {
         amount={income.totalSavingsAmount}
         onChange={(totalSavingsAmount) => change({ totalSavingsAmount })}
         maxLength={longestAmount}
+        editable={!isBusy}
       />
       <FormButtons
         isDisabled={!getChanges(income, saved).length}

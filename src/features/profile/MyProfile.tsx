@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGetStepperProgress } from '#/core'
 import { myProfilePageViewPost } from '#/features/account/account-analytics'
+import { getProfileData } from '#/features/account/my-account-slice'
 import { getLoginToken } from '#/shell/session/token'
 import { useAppDispatch } from '#/shell/store'
 import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
@@ -38,6 +39,12 @@ export function MyProfile() {
     dispatch(setBorrowingPowerSaved(false))
   }, [dispatch])
 
+  const refreshProfile = () => {
+    // Enquiries take the user's name and number from there.
+    dispatch(getProfileData())
+    return refetch()
+  }
+
   if (!profileData || !financeData) {
     if (isLoading) return <ScreenLoadingSkeleton skeletonHeights={[24, 44, 70, 70, 70, 70, 48]} />
     return (
@@ -60,7 +67,7 @@ export function MyProfile() {
         lazy
         renderScene={({ route }) =>
           route.key === '0' ? (
-            <MyProfileForm profileData={profileData} refreshProfile={refetch} />
+            <MyProfileForm profileData={profileData} refreshProfile={refreshProfile} />
           ) : (
             <MyFinances financeData={financeData} refreshFinances={refetch} />
           )

@@ -112,6 +112,7 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
         label={AppStrings.firstName}
         isRequired
         value={details.firstName}
+        editable={!isBusy}
         onChangeText={(firstName) => change({ firstName })}
         maxLength={longestName}
         autoComplete="given-name"
@@ -121,6 +122,7 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
         label={AppStrings.lastName}
         isRequired
         value={details.lastName}
+        editable={!isBusy}
         onChangeText={(lastName) => change({ lastName })}
         maxLength={longestName}
         autoComplete="family-name"
@@ -131,6 +133,7 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
         label={AppStrings.mobile}
         value={isPhoneFocused ? details.phone : formatPhone(details.phone)}
         onChangeText={(text) => change({ phone: changePhone(text, details.phone) })}
+        editable={!isBusy}
         onFocus={() => setIsPhoneFocused(true)}
         onBlur={() => setIsPhoneFocused(false)}
         maxLength={PHONE_NUMBER_CONFIG.MAX_LENGTH + roomForBlanks}

@@ -1,9 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod'
 import { useState } from 'react'
-import { Controller, useForm } from 'react-hook-form'
-import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native'
+import { Controller, type UseFormReturn, useForm } from 'react-hook-form'
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native'
 import { z } from 'zod'
 import { AutoCompleteChip } from '#/features/search/LocationSearch'
+import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { guarded } from '#/shell/guarded'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
@@ -35,13 +36,32 @@ export function AddFriends({ onCloseModal }: { onCloseModal: () => void }) {
   const isDisabled = addresses.length === 0
   const color = isDisabled ? AppColors.outOf : AppColors.white
 
-  const send = () =>
+  const form = useForm({
+    mode: 'onTouched',
+    resolver: zodResolver(addresses.length ? furtherAddress : firstAddress),
+    defaultValues: { email: '' },
+  })
+
+  /** Gives whether the typed address, if there is one, is among the others now. */
+  const enter = ({ email }: { email: string }): boolean => {
+    if (!email) return true
+    const hasRoom = addresses.length < MOST_ADDRESSES
+    if (hasRoom) dispatch(addFriendsEmailAddress(email))
+    else handleToast(`You cannot add more than ${MOST_ADDRESSES} emails`, false, false, true)
+    form.reset()
+    return hasRoom
+  }
+
+  /** An address that still stands in the field goes along. */
+  const send = form.handleSubmit((typed) =>
     guarded('/AddFriendsSection/onHandlePress', async () => {
+      if (!enter(typed)) return
       setIsSending(true)
       await dispatch(sendFriendsInvitation())
       onCloseModal()
       setIsSending(false)
-    })
+    }),
+  )
 
   return (
     <View style={styles.page}>
@@ -51,11 +71,20 @@ export function AddFriends({ onCloseModal }: { onCloseModal: () => void }) {
         shouldNavigate={false}
         containerStyle={styles.header}
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      <KeyboardAwareScrollView
+        bottomOffset={140}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+      >
         <View style={styles.body}>
           <KorText text={AppStrings.addFriendHeadingText} style={styles.heading} role="heading" />
           <KorText text={AppStrings.addFriendDescription} style={styles.text} />
-          <AddressBox addresses={addresses} />
+          <AddressBox
+            addresses={addresses}
+            form={form}
+            isBusy={isSending}
+            onEnter={form.handleSubmit(enter)}
+          />
           <Button
             buttonTitle={AppStrings.share}
             buttonTitleStyle={[styles.shareTitle, { color }]}
@@ -66,7 +95,7 @@ export function AddFriends({ onCloseModal }: { onCloseModal: () => void }) {
             onPress={send}
           />
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {isSending && (
         <View style={styles.sending} role="progressbar" aria-label="Sending">
           <ActivityIndicator aria-label="Loading" size="large" color={AppColors.primary} />
@@ -76,22 +105,19 @@ export function AddFriends({ onCloseModal }: { onCloseModal: () => void }) {
   )
 }
 
+type BoxProps = {
+  addresses: readonly string[]
+  form: UseFormReturn<{ email: string }>
+  /** What is typed now would not be sent. */
+  isBusy: boolean
+  onEnter: () => void
+}
+
 /** The entered addresses with the field for the next one. */
-function AddressBox({ addresses }: { addresses: readonly string[] }) {
+function AddressBox({ addresses, form, isBusy, onEnter }: BoxProps) {
+  const { control, getValues } = form
   const dispatch = useAppDispatch()
   const [isLastMarked, setIsLastMarked] = useState(false)
-  const { control, handleSubmit, reset, getValues } = useForm({
-    mode: 'onTouched',
-    resolver: zodResolver(addresses.length ? furtherAddress : firstAddress),
-    defaultValues: { email: '' },
-  })
-
-  const add = handleSubmit(({ email }) => {
-    if (!email) return
-    if (addresses.length < MOST_ADDRESSES) dispatch(addFriendsEmailAddress(email))
-    else handleToast(`You cannot add more than ${MOST_ADDRESSES} emails`, false, false, true)
-    reset()
-  })
 
   const removeAt = (index: number) => {
     const removed = addresses[index]
@@ -126,11 +152,12 @@ function AddressBox({ addresses }: { addresses: readonly string[] }) {
             ))}
             <TextInput
               ref={field.ref}
+              editable={!isBusy}
               value={field.value}
               onChangeText={field.onChange}
               onBlur={field.onBlur}
               onKeyPress={({ nativeEvent }) => handleKeyPress(nativeEvent.key)}
-              onSubmitEditing={add}
+              onSubmitEditing={onEnter}
               blurOnSubmit={false}
               placeholder={AppStrings.enterFriendMail}
               placeholderTextColor={AppColors.placeholderColor}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -57,7 +58,8 @@ function FriendDetailRow({
   const name = getFullName(friend)
 
   const remove = () => {
-    dispatch(removeFriend(friend.sfid))
+    // The shortlist counts the friends too.
+    dispatch(removeFriend(friend.sfid)).then(() => dispatch(AsyncfetchSavedProperties()))
     setIsConfirming(false)
     handleClosePress()
   }
