@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios'
 import { getCookies } from '#/platform/cookies'
+import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
 import { store } from './store'
 import { setExperiments } from './store/global-slice'
@@ -11,7 +12,10 @@ export async function handleResponseCookies({ config }: AxiosResponse) {
     const cookies = config.url ? await getCookies(config.url) : {}
     experiments = parseExperiments(cookies.v_experiments ?? '')
   } catch (error) {
-    logError({ error, eventName: '/handleResponseCookies' })
+    // The answer to a report brings the same cookie.
+    if (config.url !== MobileApiEndpoints.logErrorUrl) {
+      logError({ error, eventName: '/handleResponseCookies' })
+    }
   }
   store.dispatch(setExperiments(experiments))
 }
