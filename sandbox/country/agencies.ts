@@ -44,7 +44,7 @@ const BRANDS: Brand[] = [
   { name: 'Heronsgate', colour: '00687A', contrast: 'FFFFFF' },
   { name: 'Ivorne', colour: '111111', contrast: 'FFFFFF' },
   { name: 'Jessamy Reed', colour: 'C2185B', contrast: 'FFFFFF' },
-  { name: 'Kirrabank', colour: 'D9531E', contrast: 'FFFFFF' },
+  { name: 'Kirrabank', colour: 'C94A17', contrast: 'FFFFFF' },
   { name: 'Lanternfield', colour: 'FFD54A', contrast: '222222' },
   { name: 'Merriwick Homes', colour: '4A148C', contrast: 'FFFFFF' },
   { name: 'Netherby Stone', colour: '5D4037', contrast: 'FFFFFF' },
