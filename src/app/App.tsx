@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StateManagementProvider } from '#/core'
+import { KeyboardProvider } from '#/platform/keyboard'
 import { configureMap } from '#/platform/map/configure'
 import { apiConstants, mapTileServer } from '#/shell/configuration'
 import { navigationRef } from '#/shell/navigation'
@@ -34,6 +35,9 @@ export function App() {
 
   useEffect(() => {
     initializeAppAnalytics()
+    // It stands around all screens and loads slowly: it comes while the first answers do.
+    const timer = setTimeout(() => KeyboardProvider, 0)
+    return () => clearTimeout(timer)
   }, [])
 
   return (

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { HomeScreen } from '#/features/home/HomeScreen'
 import { ListingSr } from '#/features/results/ListingSr'
 import { loadResults } from '#/features/results/load-results'
@@ -20,7 +21,7 @@ export function DiscoverStack() {
     <Stack.Navigator screenLayout={screenInBoundary} screenOptions={screenOptionsForAllStacks}>
       <Stack.Screen
         name={RouteNames.homeScreen}
-        component={HomeScreen}
+        component={HomeInTurn}
         options={headerHiddenConfig}
       />
       <Stack.Screen
@@ -30,4 +31,11 @@ export function DiscoverStack() {
       />
     </Stack.Navigator>
   )
+}
+
+/** A link opens its page over the home screen: that page is drawn first. */
+function HomeInTurn() {
+  const isFocused = useIsFocused()
+  const isDue = useDeferredValue(true, false)
+  return (isFocused || isDue) && <HomeScreen />
 }

@@ -69,6 +69,7 @@ function ShortlistedPropertiesTabs() {
           currentTab={index}
           onIndexChange={setChosenIndex}
           renderScene={({ route: { Scene } }) => <Scene />}
+          lazy
         />
       ) : (
         <SavedPropertiesList />

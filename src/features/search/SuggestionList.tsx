@@ -33,7 +33,8 @@ export const SearchResults = memo(function SearchResults({
   return (
     <FlatList
       data={data}
-      keyExtractor={(entry, index) => String(isGroup(entry) ? entry.title : (entry.id ?? index))}
+      // The same entry may come twice, and a row holds nothing of its own.
+      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) =>
         isGroup(item) ? (
           <View style={styles.group}>
@@ -44,7 +45,8 @@ export const SearchResults = memo(function SearchResults({
             />
             {item.data?.map((suggestion, index) => (
               <SuggestionRow
-                key={suggestion.id ?? index}
+                // biome-ignore lint/suspicious/noArrayIndexKey: see above
+                key={index}
                 suggestion={suggestion}
                 onPress={onItemPress}
               />

@@ -18,14 +18,20 @@ export function useTouchArea(
       right: Math.max(right, missing.across),
     },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      const across = halfMissing(nativeEvent.layout.width)
-      const down = halfMissing(nativeEvent.layout.height)
+      const { width, height } = nativeEvent.layout
+      // What the given area covers needs no second drawing.
+      const across = beyond(Math.min(left, right), halfMissing(width))
+      const down = beyond(Math.min(top, bottom), halfMissing(height))
       if (across !== missing.across || down !== missing.down) setMissing({ across, down })
     },
   }
 }
 
+const beyond = (given: number, missing: number) => (missing > given ? missing : 0)
+
 const halfMissing = (size: number) => Math.max(0, Math.ceil((fingerSize - size) / 2))
+
+export const touchStyle = undefined
 
 /** Phones need no view for it. */
 export const TouchArea = () => null

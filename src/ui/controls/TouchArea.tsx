@@ -1,4 +1,4 @@
-import type { Insets, TouchableOpacityProps } from 'react-native'
+import type { Insets, TextStyle, TouchableOpacityProps, ViewStyle } from 'react-native'
 
 /** The least width and height a finger hits reliably. */
 const fingerSize = 44
@@ -7,6 +7,9 @@ type TouchProps = Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'>
 
 /** The view below is enough: it needs no measuring, which costs each row of a list a layout. */
 export const useTouchArea = (_hitSlop?: Insets): TouchProps => ({})
+
+/** Browsers would mark the text of a button at a long or double press. */
+export const touchStyle: ViewStyle & TextStyle = { userSelect: 'none' }
 
 /** Browsers know no touch area beyond an element's edges: an unseen child reaches over them. */
 export function TouchArea({ around = {} }: { around?: Insets }) {

@@ -1,11 +1,12 @@
+import { memo } from 'react'
 import { type JsxAST, parse, SvgAst } from 'react-native-svg'
 import { type IconLook, textOfIcon } from './svg-icon'
 
 /** The drawing of an icon alone, or nothing for a name that the icon table lacks. */
-export function IconDrawing(look: IconLook) {
+export const IconDrawing = memo(function IconDrawing(look: IconLook) {
   const svg = textOfIcon(look)
   return svg ? <SvgAst ast={parsed(svg)} override={{}} /> : null
-}
+})
 
 const drawings = new Map<string, JsxAST | null>()
 

@@ -36,6 +36,7 @@ export function CardRow<Item>({
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       initialNumToRender={Math.ceil(width / (cardWidth + gap))}
+      windowSize={3}
       contentContainerStyle={[styles.cards, { gap }]}
     />
   )

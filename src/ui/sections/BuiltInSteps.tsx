@@ -6,7 +6,7 @@ type Props = {
   children: ReactNode
 }
 
-/** Draws its first children at once and the others one by one, so that a long page opens fast. */
+/** Draws its first children at once and the others in threes, so that a long page opens fast. */
 export function BuiltInSteps({ first, children }: Props) {
   const all = Children.toArray(children)
   const [count, setCount] = useState(first)
@@ -14,7 +14,7 @@ export function BuiltInSteps({ first, children }: Props) {
 
   useEffect(() => {
     if (isComplete) return
-    const frame = requestAnimationFrame(() => startTransition(() => setCount(count + 1)))
+    const frame = requestAnimationFrame(() => startTransition(() => setCount(count + 3)))
     return () => cancelAnimationFrame(frame)
   }, [count, isComplete])
 

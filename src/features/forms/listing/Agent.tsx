@@ -77,7 +77,7 @@ export function Agent({
 
   return (
     <View style={[styles.row, agentContainerStyle]}>
-      <Touchable {...profile} accessible={false} focusable={false} aria-hidden>
+      <Touchable {...profile} accessible={false} tabIndex={-1} aria-hidden>
         {image ? (
           <ImageView
             imageSource={{ uri: image }}
