@@ -4,6 +4,7 @@ import { homeBySlug } from '../country/homes'
 import { staticMapUrl } from '../pages/static-map'
 import { bodyOf, numberOf, textOf } from '../search/request'
 import { readBody, type Subscribers } from '../subscriber/subscribers'
+import { noteViewed } from '../subscriber/viewed-routes'
 import { estimateDetail } from './estimate-detail'
 import { estimateQuestions } from './questions'
 
@@ -14,6 +15,7 @@ export function estimateRoutes(subscribers: Subscribers) {
   routes.get('/orbel/detail', (context) => {
     const home = homeBySlug(context.req.query('seo_slug') ?? '')
     const reader = subscribers.bySession(tokenOf(context))
+    if (home) noteViewed(reader, { kind: 'estimate', home })
     const { origin } = new URL(context.req.url)
     return context.json({ success: true, data: home ? estimateDetail(home, origin, reader) : {} })
   })

@@ -8,7 +8,9 @@ import { homePage, projectsHomePage } from '../search/home-page'
 import { bodyOf, numberOf, readSearch, textOf } from '../search/request'
 import type { BudgetOf } from '../search/routes'
 import { placeFrom } from '../search/scope'
+import { subjectOfListing } from '../subscriber/saved-items'
 import type { Subscribers } from '../subscriber/subscribers'
+import { noteViewed } from '../subscriber/viewed-routes'
 import { marketTrendOf } from '../surroundings/market-trend'
 import { planningOf } from '../surroundings/planning'
 import { calendarFile } from './calendar-files'
@@ -56,6 +58,7 @@ export function pageRoutes(subscribers: Subscribers, budgetOf: BudgetOf) {
       return context.json({ success: false, message: 'Listing not found!', data: null })
     }
     const reader = subscribers.bySession(tokenOf(context))
+    noteViewed(reader, subjectOfListing(listing))
     return answered(context, listingPage(listing, mapViewOf(context), reader))
   })
 
@@ -63,9 +66,9 @@ export function pageRoutes(subscribers: Subscribers, budgetOf: BudgetOf) {
 
   routes.get('/project/detail', (context) => {
     const project = projectFrom(askedPlace(context))
-    return project
-      ? answered(context, projectPage(project, mapViewOf(context)))
-      : context.notFound()
+    if (!project) return context.notFound()
+    noteViewed(subscribers.bySession(tokenOf(context)), { kind: 'project', project })
+    return answered(context, projectPage(project, mapViewOf(context)))
   })
 
   routes.get('/project/detail/child', (context) => {

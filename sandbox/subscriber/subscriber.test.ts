@@ -105,6 +105,17 @@ test('an invited person is a friend from the first sign-in on, for both', async 
   expect((await kim('subscriber/invite-friends/friends')).data).toEqual([])
 })
 
+test('homes whose pages somebody opens are those that they looked at last', async () => {
+  const viewed = async (person: Awaited<ReturnType<typeof signIn>>) =>
+    (await person('listings/home-page')).data.recentlyViewedListings.map(
+      ({ id }: { id: number }) => id,
+    )
+  const lin = await signIn('lin@example.com')
+  for (const id of [LISTING, LISTING + 1, LISTING]) await lin(`listings/${id}`)
+  expect(await viewed(lin)).toEqual([LISTING, LISTING + 1])
+  expect(await viewed(await signIn('max@example.com'))).toEqual([])
+})
+
 test('an account can be given a past that fills every list, and is gone when deleted', async () => {
   const past = (await send('/sandbox/people/ada@example.com/history', 'POST')).body
   const { devices: _, compareGroups: __, ...lists } = past

@@ -2,7 +2,7 @@ import { Hono, type MiddlewareHandler } from 'hono'
 import { tokenOf } from '../account/routes'
 import { bodyOf } from '../search/request'
 import { keyOf, type Subject, subjectById, subjectInProject, subjectRecord } from './saved-items'
-import type { SignedIn, Subscribers } from './subscribers'
+import type { SignedIn, Subscriber, Subscribers } from './subscribers'
 import { estimateSummary } from './tracked-homes'
 
 const MOST_VIEWED = 20
@@ -15,15 +15,20 @@ function viewedFrom(entry: unknown) {
 const viewedRecord = (subject: Subject) =>
   subject.kind === 'estimate' ? estimateSummary(subject.home) : subjectRecord(subject)
 
+/** A page that somebody opens counts as looked at, like the homes that the app reports itself. */
+export function noteViewed(subscriber: Subscriber | undefined, subject: Subject) {
+  if (!subscriber) return
+  const others = subscriber.viewed.filter((other) => keyOf(other) !== keyOf(subject))
+  subscriber.viewed = [subject, ...others].slice(0, MOST_VIEWED)
+}
+
 export function viewedRoutes() {
   const routes = new Hono<SignedIn>()
   routes.post('/', async (context) => {
     const entries = await context.req.json<unknown>().catch(() => [])
     const subscriber = context.get('subscriber')
     for (const subject of (Array.isArray(entries) ? entries : []).map(viewedFrom)) {
-      if (!subject) continue
-      const others = subscriber.viewed.filter((other) => keyOf(other) !== keyOf(subject))
-      subscriber.viewed = [subject, ...others].slice(0, MOST_VIEWED)
+      if (subject) noteViewed(subscriber, subject)
     }
     return context.json({ success: true })
   })
