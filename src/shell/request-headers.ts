@@ -6,7 +6,8 @@ export type Headers = Record<string, string | undefined>
 
 const TOKEN = 'brix-token'
 const TOKEN_HEADERS = ['x-kor-brix-token', TOKEN]
-const OWN_HEADERS = [...TOKEN_HEADERS, 'x-kor-apikey']
+const APP_HEADERS = ['x-mob-app-version', 'x-mob-app-os', 'x-mob-app-version-code']
+const OWN_HEADERS = [...TOKEN_HEADERS, 'x-kor-apikey', ...APP_HEADERS]
 
 const originOf = (address: string) => {
   try {
@@ -23,7 +24,7 @@ export const isOwnAddress = (address: string): boolean => originOf(address) === 
 
 /**
  * The headers of a request: those of every request, the caller's and the session token. An empty
- * API key of a caller leaves the global one. Token and key go to the own back end only.
+ * API key of a caller leaves the global one. Partners get neither token and key nor what tells of the app.
  */
 export function headersFor(address: string, given: Headers, token?: string): AxiosHeaders {
   const headers = new AxiosHeaders(globalHttpConfig)

@@ -267,4 +267,5 @@ test.each([
   expect(secrets).toEqual(
     isOwn ? ['stored', 'stored', apiConstants.brixApiKey] : [undefined, undefined, undefined],
   )
+  expect(Object.keys(headers ?? {}).some((name) => name.startsWith('x-mob-app'))).toBe(isOwn)
 })

@@ -38,10 +38,11 @@ export function getStreetAddress(listing: AddressFields): string {
   return number ? `${number} ${street}` : street
 }
 
+/** "3/12 Smith Street, Richmond, VIC 3121", or as much of it as is known. */
 export function getFullAddress(listing: AddressFields): string {
-  const state = (listing.state ?? '').toUpperCase()
-  const suburb = `${slugToName(listing.suburbName)}, ${state} ${listing.postcode ?? ''}`
-  return listing.isStreetHidden ? suburb : `${getStreetAddress(listing)}, ${suburb}`
+  const state = [listing.state?.toUpperCase(), listing.postcode].filter(Boolean).join(' ')
+  const street = listing.isStreetHidden ? '' : getStreetAddress(listing)
+  return [street, slugToName(listing.suburbName), state].filter(Boolean).join(', ')
 }
 
 export function getAgencyAddress(agency: AgencyAddress): string | undefined {

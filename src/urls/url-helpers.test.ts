@@ -116,6 +116,9 @@ test('addresses follow what is hidden', () => {
   }
   expect(CommonHelpers.getFullAddress(home)).toBe('3/12 Smith Street, Richmond, VIC 3121')
   expect(CommonHelpers.getFullAddress({ ...home, isStreetHidden: true })).toBe('Richmond, VIC 3121')
+  expect(CommonHelpers.getFullAddress({ suburbName: 'richmond', state: 'vic' })).toBe(
+    'Richmond, VIC',
+  )
   expect(CommonHelpers.getStreetAddress({ ...home, streetNumber: '' })).toBe('3 Smith Street')
   const agency = { addressLine1: 'level 2 10 smith st', suburbName: 'Richmond' }
   expect(CommonHelpers.getAgencyAddress(agency)).toBe('Level 2 10 Smith St, RICHMOND')

@@ -20,6 +20,5 @@ export function getPropertyAddressUpdated(property: Address): string {
   const streetName = property.streetAddress ?? ''
   const street = CommonHelpers.getStreetAddress({ ...property, streetName })
   if (property.isStreetHidden) return street
-  const suburb = capitalizeEachWord(property.suburbName ?? '')
-  return `${street}${suburb && ','} ${suburb}`
+  return [street, capitalizeEachWord(property.suburbName ?? '')].filter(Boolean).join(', ')
 }

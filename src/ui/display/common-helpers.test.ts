@@ -24,6 +24,7 @@ const home = {
 test.each([
   ['a search result', home, '3/12 Main Street, Box Hill, VIC 3128'],
   ['a saved item', { ...home, itemType: 'listing' }, '3/12 Main Street, Box Hill'],
+  ['a saved item without a street', { suburbName: 'box-hill', itemType: 'listing' }, 'Box Hill'],
   ['a hidden street', { ...home, isStreetHidden: true }, 'Box Hill'],
   ['a saved hidden street', { ...home, itemType: 'listing', isStreetHidden: true }, 'Box Hill'],
 ])('address of %s', (_, listing, address) => {

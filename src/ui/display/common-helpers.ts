@@ -41,8 +41,8 @@ export function getListingFullAddress(listing: ListingAddress): string {
 export function getFullAddresswithoutState(
   listing: ListingAddress & { streetName?: Maybe<string> },
 ): string {
-  const suburb = getSuburbNameOnly(listing.suburbName)
-  return listing.isStreetHidden ? suburb : `${CommonHelpers.getStreetAddress(listing)}, ${suburb}`
+  const street = listing.isStreetHidden ? '' : CommonHelpers.getStreetAddress(listing)
+  return [street, getSuburbNameOnly(listing.suburbName)].filter(Boolean).join(', ')
 }
 
 export function getStreetAddress(listing: Maybe<ListingAddress>): string | undefined {
