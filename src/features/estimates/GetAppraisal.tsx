@@ -20,6 +20,8 @@ type Props = {
   gnafId: string
   seoSlug: string
   agencyData?: Maybe<Sponsor>
+  /** Whether the user has said to own the home. */
+  isOwner: boolean
   /** Told when the form opens. */
   matomoFn: () => void
   /** Told when the form has been sent. */
@@ -40,6 +42,7 @@ export function GetAppraisal({
   gnafId,
   seoSlug,
   agencyData,
+  isOwner,
   matomoFn,
   submitMatomoFn,
   eventCategory,
@@ -65,6 +68,7 @@ export function GetAppraisal({
         brandImage: logo,
         onClose: () => {},
         agencyName,
+        isOwner,
         submitMatomoFn,
         eventCategory,
       },

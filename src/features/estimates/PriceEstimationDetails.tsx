@@ -64,6 +64,7 @@ import {
 } from './NeighbouringProperties'
 import { PropertyForm } from './PropertyForm'
 import { RentSaleHistory } from './RentSaleHistory'
+import { isOwner } from './relationship'
 import { SimilarProperties } from './SimilarProperties'
 import { UpdateTrackPrefModal } from './UpdateTrackPrefModal'
 import { useEstimate } from './use-estimate'
@@ -185,7 +186,10 @@ function Sections({ record, picture, mapPicture }: Props) {
             trackPropertyMatomo={orbelCommonTrackEvent}
             eventCategory={AppStrings.orbel}
           />
-          {isInterested && isInterestOffered && <PropertyForm estimationDetails={record} />}
+          {/* One key for both places: the form keeps what was typed when it moves up. */}
+          {isInterested && isInterestOffered && (
+            <PropertyForm key="interest" estimationDetails={record} />
+          )}
           {isShowLoveThisProperty(record) && showGetApprailsalSection(record) && (
             <GetAppraisal
               showBrandingTab={showBrandingButton(record) ?? false}
@@ -193,6 +197,7 @@ function Sections({ record, picture, mapPicture }: Props) {
               fullAddress={record.fullAddress ?? ''}
               gnafId={record.gnafId ?? ''}
               seoSlug={record.seoSlug ?? ''}
+              isOwner={isOwner(propertyRelationship)}
               matomoFn={orbelViewAppraisalNowTrackEvent}
               submitMatomoFn={(firstName, phone, email, isOwner) =>
                 orbelSubmitAppraisalNowTrackEvent(
@@ -263,7 +268,9 @@ function Sections({ record, picture, mapPicture }: Props) {
             />
           )}
           <EstimationSuburbInfo estDetails={record} />
-          {!isInterested && isInterestOffered && <PropertyForm estimationDetails={record} />}
+          {!isInterested && isInterestOffered && (
+            <PropertyForm key="interest" estimationDetails={record} />
+          )}
           {hasNeighbours(record) ? (
             <EstimationNeighboursProperties estDetails={record} />
           ) : (

@@ -45,7 +45,7 @@ export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
     return readAgain()
   }
   const openTarget = useOpenTarget()
-  const { trackedProperties, load: loadTrackedProperties } = useTrackedProperties()
+  const { trackedProperties, load: loadTrackedProperties } = useTrackedProperties('MyFinances')
   const leaveFor = useReturns({ refreshFinances: readAgain, loadTrackedProperties })
 
   useEffect(() => {

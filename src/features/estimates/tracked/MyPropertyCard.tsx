@@ -17,6 +17,7 @@ import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { TextView } from '#/ui/text/TextView'
+import { mayBeOwner } from '../relationship'
 import {
   getCardPicture,
   getEquityText,
@@ -68,13 +69,15 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
           {hasEstimate(home) && <Confidence home={home} />}
         </View>
         <TextView title={updatedAt} style={styles.detail} />
-        <View style={styles.equity}>
-          <TextView title={AppStrings.estimatedEquity} style={styles.detail} />
-          <TextView
-            title={equity ?? AppStrings.calculateEquity}
-            style={[styles.equityValue, !equity && styles.link]}
-          />
-        </View>
+        {(equity || mayBeOwner(propertyRelationship)) && (
+          <View style={styles.equity}>
+            <TextView title={AppStrings.estimatedEquity} style={styles.detail} />
+            <TextView
+              title={equity ?? AppStrings.calculateEquity}
+              style={[styles.equityValue, !equity && styles.link]}
+            />
+          </View>
+        )}
       </View>
     </Pressable>
   )

@@ -23,7 +23,8 @@ import { useTrackedProperties } from './use-tracked-properties'
 export function MyTrackedProperties() {
   const isFocused = useIsFocused()
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
-  const { trackedProperties, articles, isLoading, hasFailed, load } = useTrackedProperties()
+  const { trackedProperties, articles, isLoading, hasFailed, load } =
+    useTrackedProperties('MyTrackedProperties')
   useStatusBarEffect(false)
 
   const refresh = useEffectEvent(() => {

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { mapEventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
-import { capitalizeEachWord, EFollowPropertyRelationship, getPropertyFullAddress } from '#/core'
+import { capitalizeEachWord, getPropertyFullAddress } from '#/core'
 import type { ComparableSale } from '#/core/records'
 import { EquityCalculator } from '#/features/calculators/EquityCalculator'
 import { equityCalculatorClick } from '#/features/calculators/equity-analytics'
@@ -29,6 +29,7 @@ import { EstimatorDetailHeader } from '../EstimatorDetailHeader'
 import { type PropertyImageChoice, trackedPropertyImages } from '../estimate-picture'
 import { GetAppraisal } from '../GetAppraisal'
 import { RentSaleHistory } from '../RentSaleHistory'
+import { isOwner, mayBeOwner } from '../relationship'
 import { UpdateTrackPrefModal } from '../UpdateTrackPrefModal'
 import { openMyProperties, useTracking } from '../use-tracking'
 import { getAgentAgencyCards } from './agent-cards'
@@ -141,6 +142,7 @@ function Sections({ home, picture }: Props) {
               fullAddress={property.fullAddress ?? ''}
               gnafId={property.gnafId ?? ''}
               seoSlug={property.seoSlug ?? ''}
+              isOwner={isOwner(tracking.status.propertyRelationship)}
               isDisplaySaleIcon={false}
               matomoFn={trackPropertyViewAppraisalTrackEvent}
               submitMatomoFn={(firstName, phone, email, isOwner) =>
@@ -149,7 +151,9 @@ function Sections({ home, picture }: Props) {
               eventCategory={AppStrings.user}
             />
           )}
-          {mayOwnHome(home) && <HomeEquity home={home} picture={picture} />}
+          {mayBeOwner(home.trackedPropertyInfo?.propertyRelationship) && (
+            <HomeEquity home={home} picture={picture} />
+          )}
           {property.pyloGraph && !property.isAlternatePage && (
             <PropertyDescription estimationDetails={property} relevantDataPoints={dataPoints} />
           )}
@@ -190,11 +194,6 @@ function Sections({ home, picture }: Props) {
     </>
   )
 }
-
-/** Those who say that they do not own the home have no equity in it. */
-const mayOwnHome = ({ trackedPropertyInfo }: TrackedProperty) =>
-  trackedPropertyInfo?.propertyRelationship !== EFollowPropertyRelationship.interested &&
-  trackedPropertyInfo?.propertyRelationship !== EFollowPropertyRelationship.renting
 
 function HomeEquity({ home, picture }: Props) {
   const { propertyDetail: property, sponsoredAgency, trackedPropertyInfo: info } = home

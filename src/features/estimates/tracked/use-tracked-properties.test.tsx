@@ -32,7 +32,7 @@ function open() {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   )
-  const { result } = renderHook(useTrackedProperties, { wrapper })
+  const { result } = renderHook(() => useTrackedProperties('MyTrackedProperties'), { wrapper })
   return () => {
     const { trackedProperties, isLoading, hasFailed, load } = result.current
     return { ids: trackedProperties?.map(({ trackId }) => trackId), isLoading, hasFailed, load }

@@ -11,8 +11,8 @@ import {
 } from './tracked-property-display'
 import type { TrackedPropertyList, TrackedPropertyRecord } from './tracked-property-record'
 
-/** The homes that the user tracks, and the news that come with them. */
-export function useTrackedProperties() {
+/** The homes that the user tracks, and the news that come with them; the screen is for the error log. */
+export function useTrackedProperties(screen: string) {
   const dispatch = useAppDispatch()
   const { httpService, configService } = useSharedService()
   const token = useAppSelector(({ login }) => login.profile.token)
@@ -53,6 +53,6 @@ export function useTrackedProperties() {
     articles: list?.articles,
     isLoading,
     hasFailed,
-    load: () => guarded('/MyTrackedProperties/fetchAllTrackedProperties', load),
+    load: () => guarded(`/${screen}/fetchAllTrackedProperties`, load),
   }
 }

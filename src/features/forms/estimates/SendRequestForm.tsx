@@ -20,6 +20,8 @@ type Props = {
   brandColor: string
   brandImage: string
   agencyName: string
+  /** Whether the user has said before to own the home. */
+  isOwner: boolean
   /** Told when the user has read that the request was sent. */
   onClose?: () => void
   /** Told what was sent. */
@@ -39,12 +41,13 @@ export function SendRequestForm({
   brandColor,
   brandImage,
   agencyName,
+  isOwner,
   onClose,
   submitMatomoFn,
   eventCategory,
 }: Props) {
   const dispatch = useAppDispatch()
-  const [ownerAnswer, setOwnerAnswer] = useState<OwnerAnswer>('false')
+  const [ownerAnswer, setOwnerAnswer] = useState<OwnerAnswer>(isOwner ? 'true' : 'false')
   const hasBrand = showBrandingTab && brandImage !== ''
 
   const enquiry = useEnquiry({
