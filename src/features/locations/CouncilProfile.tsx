@@ -12,7 +12,6 @@ import { guarded } from '#/shell/guarded'
 import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { capitalizeEachWord } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { KorReadMoreButton } from '#/ui/controls/KorReadMoreButton'
@@ -58,7 +57,7 @@ export function CouncilProfile() {
       load={() => dispatch(fetchLgaLocation(place))}
       loads={'slug' in params && isHeld ? 'never' : 'onFocus'}
       skeletonHeights={[275, 30, 75, 6, 10, 200]}
-      header={<LocationHeader heading={capitalizeEachWord(place.lgaName)} />}
+      header={<LocationHeader heading={place.lgaName} />}
     >
       {(council) => <Sections council={council} />}
     </PlacePage>
@@ -73,7 +72,7 @@ function Sections({ council }: { council: CouncilProfileRecord }) {
   const areaStat = PocketInsights?.AreaStatistics ?? {}
   const hasCensus = hasCouncilCensus(areaStat, PocketInsights?.Wages?.LgaValues?.Values ?? [])
   const state = council.State ?? ''
-  const name = capitalizeEachWord(council.LgaName ?? '')
+  const name = council.LgaName ?? ''
   const { introduction, councilTrends, recent, neighbourhood, propertyMarket } = AppStrings
   const { nearbySchools, suburbs } = AppStrings
   usePartnerDisclaimer(EDisclaimerPageType.lgaProfile, state)
