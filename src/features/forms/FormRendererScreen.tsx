@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
@@ -10,8 +11,13 @@ import { FORM_COMPONENTS } from './form-components'
 
 /** One form on a page of its own. */
 export function FormRendererScreen() {
-  const { formId, formProps } = useRoute<RouteProp<Routes, typeof RouteNames.formRenderer>>().params
+  const { params } = useRoute<RouteProp<Routes, typeof RouteNames.formRenderer>>()
+  const { formId, formProps } = params
   useStatusBarEffect(false)
+
+  /** A form that is opened from this page takes its place, without what was typed into the last. */
+  const [opened, setOpened] = useState({ params, count: 0 })
+  if (params !== opened.params) setOpened({ params, count: opened.count + 1 })
 
   const Form = FORM_COMPONENTS[formId]
   return (
@@ -25,7 +31,7 @@ export function FormRendererScreen() {
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      <Form {...formProps} />
+      <Form key={opened.count} {...formProps} />
       <CancelButton isFullWidth onPressCancel={NavigationService.goBack} />
     </KeyboardAwareScrollView>
   )

@@ -162,11 +162,12 @@ function NoteButton({ home }: { home: SavedPropertyRecord }) {
       return Boolean(saved)
     })
 
-  const onPressDelete = (note: string) => {
-    if (!noteId) return
-    dispatch(deleteNote({ noteId }))
-    deleteNoteMessageMatomo(home, note)
-  }
+  const onPressDelete = (note: string) =>
+    guarded('/SavedNotes/onPressDelete', async () => {
+      if (noteId && (await dispatch(deleteNote({ noteId })).unwrap())) {
+        deleteNoteMessageMatomo(home, note)
+      }
+    })
 
   const openEditor = () => {
     addNoteMatomo(home)

@@ -55,9 +55,9 @@ export function Overlay({
     })
 
   const onPressDelete = () =>
-    guarded('/Overlay/onPressDelete', () => {
+    guarded('/Overlay/onPressDelete', async () => {
       if (!savedNoteId || !listingId) return
-      dispatch(deleteNote({ noteId: savedNoteId }))
+      if (!(await dispatch(deleteNote({ noteId: savedNoteId })).unwrap())) return
       noteTrackEvent({
         eventAction: AppStrings.deleteNoteEventAction,
         message: savedNote ?? '',

@@ -71,8 +71,8 @@ export function ProjectActions({
     guard('onPressDelete', async () => {
       const noteId = saved?.subscriberShortlistListingId
       if (!noteId) return
-      await dispatch(deleteNote({ noteId }))
-      if (saved.note) {
+      const isDeleted = await dispatch(deleteNote({ noteId })).unwrap()
+      if (isDeleted && saved.note) {
         listingAnalyticsService.saveOrDeleteNoteTrackEvent(
           category,
           AppStrings.deleteNoteEventAction,
