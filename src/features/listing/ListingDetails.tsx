@@ -112,8 +112,16 @@ function Sections({ listing, disclaimers }: SectionsProps) {
   const scrollToAgent = (distance = 0) => scrollToSection('calculateLayoutForAgent', distance)
   const scrollToRepayments = () => scrollToSection('repayments', -10)
 
+  /** The form is built last, maybe after somebody has asked for an inspection. */
+  const isInspectionDue = useRef(false)
+  const registerEnquiry = (form: AgentInfoHandle | null) => {
+    enquiry.current = form
+    if (form && isInspectionDue.current) form.checkInspection()
+    if (form) isInspectionDue.current = false
+  }
   const askForInspection = () => {
-    enquiry.current?.checkInspection()
+    if (enquiry.current) enquiry.current.checkInspection()
+    else isInspectionDue.current = true
     scrollToAgent()
   }
 
@@ -220,7 +228,7 @@ function Sections({ listing, disclaimers }: SectionsProps) {
           <MakeAnOfferCard propertyDetail={listing} />
           <AgentInfo
             propertyDetail={listing}
-            onRegisterRef={enquiry}
+            onRegisterRef={registerEnquiry}
             customEventName={enquiryEvent}
           />
           <PropertiesList propertyDetail={listing} />

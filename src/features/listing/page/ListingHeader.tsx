@@ -15,6 +15,7 @@ import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { TextView } from '#/ui/text/TextView'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { useListingDetails } from '../use-listing-details'
+import { getStatementAddress } from './statement-address'
 
 type Props = { propertyDetail: ListingDetailRecord; scrollToPosition: ScrollToPosition }
 
@@ -80,7 +81,7 @@ export function ListingHeader({ propertyDetail: listing, scrollToPosition }: Pro
         {status === EListingStatus.sold && listing.orbelUrl ? (
           <Link text={AppStrings.propertyHistory} onPress={details.onPressOrbelRedirection} />
         ) : null}
-        {isForSale && listing.statementOfInfo?.length ? (
+        {isForSale && getStatementAddress(listing) ? (
           <Link text={AppStrings.Priceguide} onPress={onPressPriceGuide} />
         ) : null}
       </View>
