@@ -94,6 +94,9 @@ function SuburbTop({ results }: SuburbProps) {
         <ClearingRates week={auctionResultSummary.mostRecentWeek} />
       )}
       {Suburb ? <AuctionAlerts suburb={locationRecords} /> : null}
+      {results.SuburbResults?.length ? null : (
+        <TextView title={AppStrings.noDataFound} style={styles.nothing} />
+      )}
     </View>
   )
 }
@@ -112,6 +115,7 @@ const styles = StyleSheet.create({
   top: { gap: 20, marginTop: 4 },
   heading: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 20, lineHeight: 24 },
   refreshed: { marginTop: 3, fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
+  nothing: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   divider: { marginVertical: 24 },
   all: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 48, marginBottom: 34 },
   allText: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, textAlign: 'center' },

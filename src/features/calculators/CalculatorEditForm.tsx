@@ -23,6 +23,7 @@ import {
   getUsualRate,
   getYearsText,
   type LoanTerms,
+  readRate,
 } from './repayment-amounts'
 import { ValueSlider } from './ValueSlider'
 
@@ -213,7 +214,7 @@ function RateField({ rate, onChange, isWrong }: RateProps) {
   return (
     <TextInput
       value={isFocused || !rate ? rate : `${rate}% p.a.`}
-      onChangeText={(text) => onChange(text.replace(/[^\d.]/g, ''))}
+      onChangeText={(text) => onChange(readRate(text))}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       inputMode="decimal"

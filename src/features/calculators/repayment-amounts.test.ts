@@ -8,6 +8,7 @@ import {
   getTermsText,
   getUsualRate,
   getYears,
+  readRate,
   splitPrice,
 } from './repayment-amounts'
 
@@ -49,6 +50,8 @@ test('rates follow the use of the home and the kind of repayment', () => {
   expect(
     ['', '.', '0.5', '4.99', '10', '12'].filter((rate) => getRateProblem(rate, settings)),
   ).toEqual(['', '.', '0.5', '12'])
+  const typed = ['5.', '.5', '5.99.', '5.99% p.a.', 'about 6']
+  expect(typed.map(readRate)).toEqual(['5.', '.5', '5.99', '5.99', '6'])
 })
 
 test('the terms in words', () => {

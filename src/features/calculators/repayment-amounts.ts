@@ -79,6 +79,9 @@ export function getUsualRate(
   return isInterestOnly ? rates.interestOnlyRate : rates.interestRate
 }
 
+/** The number in what was typed or pasted: "5.99% p.a." gives "5.99". */
+export const readRate = (text: string): string => text.match(/\d+\.?\d*|\.\d*/)?.[0] ?? ''
+
 type RateBounds = { minInterestRate: number; maxInterestRate: number }
 
 /** A loan at a rate that nobody asks would only mislead. */

@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   amount: { flex: 1 },
-  frequency: { flex: 0.7 },
+  /** As wide as the amount: "Fortnightly" takes one line. */
+  frequency: { flex: 1 },
 })
