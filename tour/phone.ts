@@ -112,6 +112,7 @@ function prepareNotifications(launch: Press | null) {
       listen(listeners.press, listener),
     scheduleNotificationAsync: async ({ content }: { content: Content }) =>
       tray.push({ request: { identifier: randomBytes(8).toString('hex'), content } }),
+    getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'token-of-the-phone' }),
     getPermissionsAsync: async () => ({ granted: true }),
     requestPermissionsAsync: async () => ({ granted: true }),
     getNotificationChannelAsync: async () => null,

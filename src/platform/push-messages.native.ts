@@ -7,12 +7,17 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
+import { getDevicePushTokenAsync } from 'expo-notifications'
 import { AppState, Platform } from 'react-native'
 import type { PushMessage } from './push-messages'
 
 type PushHandler = (message: PushMessage) => void | Promise<void>
 
-export const getPushToken = (): Promise<string> => getToken(getMessaging())
+export async function getPushToken(): Promise<string> {
+  // Without Apple's own token, which each start has to wait for, the service refuses to give one.
+  if (Platform.OS === 'ios') await getDevicePushTokenAsync()
+  return getToken(getMessaging())
+}
 
 export const deletePushToken = (): Promise<void> => deleteToken(getMessaging())
 

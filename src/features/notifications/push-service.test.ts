@@ -42,10 +42,11 @@ jest.mock('#/platform/notifications', () => ({
 }))
 
 const mockDeleteToken = jest.fn()
+const mockGetToken = jest.fn(async () => 'push-1')
 let mockRefreshToken: (token: string) => void
 jest.mock('#/platform/push-messages', () => ({
   deletePushToken: () => mockDeleteToken(),
-  getPushToken: async () => 'push-1',
+  getPushToken: () => mockGetToken(),
   onPushTokenChange: (listener: typeof mockRefreshToken) => {
     mockRefreshToken = listener
     return () => {}
@@ -188,6 +189,17 @@ test('a new push token is registered for whoever is signed in, and for nobody el
     ['push-1', 'whenInitialize'],
     ['push-2', 'whenRefreshToken'],
   ])
+})
+
+test('a phone that had no push token when it was asked is registered when it has one', async () => {
+  mockUserToken = 'token'
+  mockRefreshToken = () => {}
+  mockGetToken.mockRejectedValueOnce(new Error('Not yet'))
+  await createChannelAndGetToken('token', 'whenInitialize')
+  mockRefreshToken('push-1')
+  await settle()
+  mockUserToken = ''
+  expect(mockRequests).toEqual([['push-1', 'whenRefreshToken']])
 })
 
 test('a message for a user who has signed out is not shown', async () => {

@@ -85,11 +85,12 @@ export async function getFCMToken(
     if (await asyncStore.get(STALE_PUSH_TOKEN)) await deleteDevicePushToken()
     const fcmToken = await getPushToken()
     if (fcmToken) store.dispatch(registerDevice({ fcmToken, userToken, fromWhere }))
-    stopTokenRefresh?.()
-    stopTokenRefresh = onPushTokenChange(registerRefreshedToken)
   } catch (error) {
     logFailure('getFCMToken', error)
   }
+  // A device that could not be registered is when its token comes.
+  stopTokenRefresh?.()
+  stopTokenRefresh = onPushTokenChange(registerRefreshedToken)
 }
 
 /** The session may have ended since the device was registered, or be that of somebody else. */
