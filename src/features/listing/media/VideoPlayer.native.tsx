@@ -9,6 +9,8 @@ export function VideoPlayer({ videoId, onPlay }: VideoPlayerProps) {
     <YoutubePlayer
       height={videoHeight}
       videoId={videoId}
+      // Android may crash where a screen with an opaque web page fades.
+      webViewStyle={{ opacity: 0.99 }}
       play={isPlaying}
       onChangeState={(state: PLAYER_STATES) => {
         if (state !== PLAYER_STATES.PLAYING) return
