@@ -19,10 +19,6 @@ export type PhoneFiles = [
   Same<typeof import('./share'), typeof import('./share.native')>,
   Same<typeof import('./updates'), typeof import('./updates.native')>,
   Same<typeof import('./WebView'), typeof import('./WebView.native')>,
-  Same<
-    Pick<typeof import('./map/configure'), 'configureMap'>,
-    typeof import('./map/configure.native')
-  >,
   Same<typeof import('./map/layers'), typeof import('./map/layers.native')>,
   Same<typeof import('./map/MapCamera'), typeof import('./map/MapCamera.native')>,
   Same<typeof import('./map/MapImages'), typeof import('./map/MapImages.native')>,

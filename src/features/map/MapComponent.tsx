@@ -28,6 +28,7 @@ type Props = {
   /** Where the camera looks; the same place again brings it back there. */
   mapBounds?: Bounds
   onRegionDidChange?: (region: MapRegion) => void
+  onStyleLost?: () => void
   attributePosition?: OrnamentPosition
   logoPosition?: OrnamentPosition
   onMapReady?: (visibleBounds: VisibleBounds) => void
@@ -70,6 +71,7 @@ export function MapComponent(props: Props) {
         logoPosition={isShowAttribution ? props.logoPosition : undefined}
         attributionPosition={isShowAttribution ? props.attributePosition : undefined}
         onReady={registerMap}
+        onStyleLost={props.onStyleLost}
         onRegionChange={props.onRegionDidChange}
         onTouchMove={endTyping}
       >

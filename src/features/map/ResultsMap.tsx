@@ -22,7 +22,7 @@ import { ActiveMarker, NewMarkers } from './MapMarkers'
 import { viewNearMapSatelliteTrackEvent } from './map-analytics'
 import { formatVisibleBounds, setMapBoundsOnMapLayer } from './map-library'
 import { satelliteZoom, toMapBox } from './map-moves'
-import { saveUserLocation, setIsLocationPinVisible } from './map-slices'
+import { saveUserLocation, setIsLocationPinVisible, setMapScreenMapDisplayType } from './map-slices'
 import { SearchLayers } from './SearchLayers'
 import { useUserMoves } from './use-user-moves'
 
@@ -53,6 +53,9 @@ export function ListingSrMap() {
       logoPosition={{ bottom: 18, left: 5 }}
       attributePosition={{ bottom: 18, left: WIDTH / 4.4 }}
       onMapReady={setBoundingBox}
+      onStyleLost={() =>
+        dispatch(setMapScreenMapDisplayType(mode === MapMode.MAP ? MapMode.SATELLITE : MapMode.MAP))
+      }
       onRegionDidChange={(region) => {
         noteRegion(region)
         searchAfterMove(region)

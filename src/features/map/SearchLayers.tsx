@@ -3,7 +3,7 @@ import type { GeoPoint } from '#/core/records'
 import { useSchoolInfo } from '#/core/state'
 import { FillLayer, LineLayer, RasterLayer, ShapeSource, VectorSource } from '#/platform/map'
 import { AppColors } from '#/theme/colors'
-import { boundaryLayerId, boundaryTiles, lastTileZoom, roads } from './boundary-tiles'
+import { boundaryLayerId, boundaryTiles, lastTileZoom } from './boundary-tiles'
 
 type Props = {
   isSatellite: boolean
@@ -20,7 +20,6 @@ export function SearchLayers({ isSatellite, outlineIds }: Props) {
       <RasterLayer
         id="HeremapSource"
         sourceId="HeremapSource"
-        aboveLayerId={roads}
         opacity={1}
         isVisible={isSatellite}
       />

@@ -9,6 +9,3 @@ export const boundaryLayerId = apiConstants.mapbox_suburb_large_grid_id
 
 /** The farthest in that there are tiles for; the map enlarges them from there. */
 export const lastTileZoom = 14
-
-/** The style's roads: what lies right above them leaves the names readable. */
-export const roads = 'streetLayer'

@@ -15,6 +15,7 @@ type Props = {
   mapBaseStyleUrl: string
   centerPoint: GeoPoint
   onRegionDidChange: (region: MapRegion) => void
+  onStyleLost: () => void
   /** Told when the page of the map's maker has opened. */
   onAttributionTap: () => void
   /** The markers. */
@@ -26,6 +27,7 @@ export function LocationMap({
   mapBaseStyleUrl,
   centerPoint,
   onRegionDidChange,
+  onStyleLost,
   onAttributionTap,
   children,
 }: Props) {
@@ -42,8 +44,10 @@ export function LocationMap({
       <MapOrFailure
         style={styles.map}
         styleUrl={mapBaseStyleUrl}
+        isInModal
         logoPosition={ornaments.logo}
         attributionPosition={ornaments.attribution}
+        onStyleLost={onStyleLost}
         onRegionChange={onRegionDidChange}
       >
         <MapCamera

@@ -95,6 +95,13 @@ export function LocationMapModel({
             }
             centerPoint={location}
             onRegionDidChange={onRegionChange}
+            onStyleLost={() =>
+              setLook({
+                ...look,
+                isSatellite: !look.isSatellite,
+                isStreetChosen: look.isSatellite,
+              })
+            }
             onAttributionTap={toggleModal}
           >
             <MarkerView coordinate={[location.lon, location.lat]} stacking={9999}>

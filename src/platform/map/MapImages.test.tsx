@@ -9,6 +9,7 @@ jest.mock('@rnmapbox/maps', () => {
   const { Children, useEffect, useRef } = require('react')
   return {
     MapView: require('react-native').View,
+    setAccessToken() {},
     Image: 'Image',
     Images({ children }: { children: unknown }) {
       const first = useRef(children)

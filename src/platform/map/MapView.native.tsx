@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
-import { MapView as MapboxView } from '@rnmapbox/maps'
+import { MapView as MapboxView, setAccessToken } from '@rnmapbox/maps'
 import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { AppState, type GestureResponderEvent, LogBox } from 'react-native'
+import { getMapSettings } from './configure'
 import { StyleLoadsContext, ZoomContext } from './source-context'
 import {
   type Bounds,
@@ -15,16 +16,22 @@ import type { MapViewProps } from './view-props'
 // Its successor doesn't tell whether the user has moved the map.
 LogBox.ignoreLogs(['onRegionDidChange is deprecated'])
 
+// It is there in time: the library measures its place before it opens a map.
+setAccessToken(getMapSettings().accessToken)
+
 const restingTime = 300
 /** As long as the app waits for any answer. */
 const styleTimeLimit = 30_000
+/** A map that changes its style is bare until the new one has come. */
+const newStyleTimeLimit = 10_000
 
 export function MapView(props: MapViewProps) {
-  const { ref, logoPosition, attributionPosition, onMove } = props
+  const { ref, styleUrl, logoPosition, attributionPosition } = props
   const view = useRef<MapboxView>(null)
   const isReady = useRef(false)
   const zoom = useRef(0)
   const [styleLoads, setStyleLoads] = useState(0)
+  const [loadedStyle, setLoadedStyle] = useState<string>()
   const reportRest = useRestReports((region) => {
     zoom.current = region.zoomLevel
     props.onRegionChange?.(region)
@@ -51,13 +58,15 @@ export function MapView(props: MapViewProps) {
     const isLost = styleLoads === 0 && !isReady.current
     if (isLost) props.onFailure?.(new Error('The style of the map could not be loaded'))
   }
-  useStyleTimeLimit(styleLoads === 0, failWithoutStyle)
+  useTimeLimit(styleLoads === 0, styleTimeLimit, failWithoutStyle)
+  const isChangingStyle = styleLoads > 0 && loadedStyle !== styleUrl
+  useTimeLimit(isChangingStyle, newStyleTimeLimit, () => props.onStyleLost?.())
 
   return (
     <MapboxView
       ref={view}
       style={props.style}
-      styleURL={props.styleUrl}
+      styleURL={styleUrl}
       scrollEnabled
       zoomEnabled
       rotateEnabled={false}
@@ -68,7 +77,12 @@ export function MapView(props: MapViewProps) {
       attributionEnabled={attributionPosition !== undefined}
       attributionPosition={attributionPosition}
       regionDidChangeDebounceTime={0}
-      onDidFinishLoadingStyle={() => setStyleLoads((count) => count + 1)}
+      surfaceView={!props.isInModal}
+      requestDisallowInterceptTouchEvent={props.isInPage}
+      onDidFinishLoadingStyle={() => {
+        setStyleLoads((count) => count + 1)
+        setLoadedStyle(styleUrl)
+      }}
       onMapLoadingError={failWithoutStyle}
       onDidFinishLoadingMap={() => {
         // It comes again with every new style.
@@ -83,7 +97,14 @@ export function MapView(props: MapViewProps) {
           isUserInteraction: properties.isUserInteraction,
         })
       }
-      onCameraChanged={onMove && (() => onMove())}
+      onCameraChanged={({ properties: { center, zoom, bounds }, gestures }) =>
+        reportRest({
+          center: toPosition(center),
+          zoomLevel: zoom,
+          visibleBounds: toVisibleBounds([bounds.ne, bounds.sw]),
+          isUserInteraction: gestures.isGestureActive,
+        })
+      }
       onTouchStart={(event) => isOnMap(event) && props.onTouchStart?.()}
       onTouchMove={(event) => isOnMap(event) && props.onTouchMove?.()}
       onTouchEnd={(event) => isOnMap(event) && props.onTouchEnd?.()}
@@ -104,33 +125,47 @@ export function MapView(props: MapViewProps) {
 }
 
 /**
- * The map tells of a rest after anything that it draws, a move or not. The library's own delay would
- * keep the last of these alone, and forget that the user had moved the map just before.
+ * The map rests once its camera stands still. The library itself tells of a rest only when all tiles
+ * have come, and again after anything that it draws later.
  */
 function useRestReports(onRest: (region: MapRegion) => void) {
   const latest = useRef(onRest)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isUserInteraction = useRef(false)
+  const told = useRef<VisibleBounds>(undefined)
   useEffect(() => {
     latest.current = onRest
   })
   useEffect(() => () => clearTimeout(resting.current), [])
 
   return (region: MapRegion) => {
+    const isNews =
+      resting.current || !told.current || !isSameView(region.visibleBounds, told.current)
+    if (!isNews) return
     isUserInteraction.current ||= region.isUserInteraction
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
       latest.current({ ...region, isUserInteraction: isUserInteraction.current })
       isUserInteraction.current = false
+      resting.current = undefined
+      told.current = region.visibleBounds
     }, restingTime)
   }
+}
+
+/** Android leaves out some moves of the camera, so that its last one may be a little short. */
+function isSameView([ne, sw]: VisibleBounds, [otherNe, otherSw]: VisibleBounds): boolean {
+  const tolerance = (ne[0] - sw[0]) / 100
+  return [ne[0] - otherNe[0], ne[1] - otherNe[1], sw[0] - otherSw[0], sw[1] - otherSw[1]].every(
+    (distance) => Math.abs(distance) <= tolerance,
+  )
 }
 
 /**
  * Android never tells that a style could not be loaded. The time counts from when the map is in
  * front: behind another screen, and in the background, it stands still.
  */
-function useStyleTimeLimit(isWaiting: boolean, onEnd: () => void) {
+function useTimeLimit(isWaiting: boolean, limit: number, onEnd: () => void) {
   const end = useEffectEvent(onEnd)
   // Outside a navigator there is no screen that could cover the map.
   const navigation = useContext(NavigationContext)
@@ -141,7 +176,7 @@ function useStyleTimeLimit(isWaiting: boolean, onEnd: () => void) {
     const restart = () => {
       clearTimeout(timer)
       const isInFront = AppState.currentState !== 'background' && navigation?.isFocused() !== false
-      if (isInFront) timer = setTimeout(() => end(), styleTimeLimit)
+      if (isInFront) timer = setTimeout(() => end(), limit)
     }
     restart()
     const appStates = AppState.addEventListener('change', restart)
@@ -153,7 +188,7 @@ function useStyleTimeLimit(isWaiting: boolean, onEnd: () => void) {
       stopFocus?.()
       stopBlur?.()
     }
-  }, [isWaiting, navigation])
+  }, [isWaiting, limit, navigation])
 }
 
 /** Touches of markers and other views on the map pass through the map too. */

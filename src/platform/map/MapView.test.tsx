@@ -5,7 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native'
 import { MapView } from './MapView'
 
 // Android's library tells when a style has loaded, and nothing when it has not.
-jest.mock('@rnmapbox/maps', () => ({ MapView: 'Map' }))
+jest.mock('@rnmapbox/maps', () => ({ MapView: 'Map', setAccessToken() {} }))
 
 const Stack = createNativeStackNavigator<{ map: undefined; cover: undefined }>()
 const navigation = createNavigationContainerRef<{ map: undefined; cover: undefined }>()
@@ -48,6 +48,40 @@ test('a move of the user counts, whatever the map draws right after it', () => {
   expect(told).toEqual([true])
 })
 
+test('a move is told once it ends, however late its tiles come, and only once', () => {
+  const onRegionChange = jest.fn()
+  render(<MapView styleUrl="street" onRegionChange={onRegionChange} />)
+  const { onCameraChanged, onRegionDidChange } = screen.UNSAFE_getByType('Map' as never).props
+  const move = (isGestureActive: boolean, lat: number) => {
+    const properties = { center: [145, lat], zoom: 13, bounds: { ne: [146, lat], sw: [144, -38] } }
+    onCameraChanged({ properties, gestures: { isGestureActive } })
+  }
+  const drawTiles = (lat: number) => {
+    const visibleBounds = [
+      [146, lat],
+      [144, -38],
+    ]
+    const properties = { zoomLevel: 13, visibleBounds, isUserInteraction: true }
+    onRegionDidChange({ geometry: { coordinates: [145, lat] }, properties })
+  }
+
+  move(true, -36)
+  move(false, -37)
+  wait(1)
+  drawTiles(-37.001)
+  wait(1)
+  move(false, -36)
+  wait(1)
+  const told = onRegionChange.mock.calls.map(([{ center, isUserInteraction }]) => [
+    center[1],
+    isUserInteraction,
+  ])
+  expect(told).toEqual([
+    [-37, true],
+    [-36, false],
+  ])
+})
+
 test('a map without a style fails in the end', () => {
   wait(20)
   expect(onFailure).not.toHaveBeenCalled()
@@ -59,6 +93,24 @@ test('a map with a style does not', () => {
   act(() => screen.UNSAFE_getByType('Map' as never).props.onDidFinishLoadingStyle())
   wait(60)
   expect(onFailure).not.toHaveBeenCalled()
+})
+
+test('another style that does not come is given up, and the next one gets its whole time', () => {
+  const onStyleLost = jest.fn()
+  const map = (styleUrl: string) => <MapView styleUrl={styleUrl} onStyleLost={onStyleLost} />
+  render(map('street'))
+  const loadStyle = () =>
+    act(() => screen.UNSAFE_getByType('Map' as never).props.onDidFinishLoadingStyle())
+  loadStyle()
+  screen.rerender(map('satellite'))
+  wait(8)
+  loadStyle()
+  wait(60)
+  expect(onStyleLost).not.toHaveBeenCalled()
+
+  screen.rerender(map('street'))
+  wait(20)
+  expect(onStyleLost).toHaveBeenCalledTimes(1)
 })
 
 test.each([

@@ -46,5 +46,9 @@ export function MarkerView({
   }, [element, stacking, isUntouchable])
 
   const shift = `translate(${-100 * x}%, ${-100 * y}%)`
-  return createPortal(<div style={{ transform: shift }}>{children}</div>, element)
+  // Its own flow: a margin of the view would else move it.
+  return createPortal(
+    <div style={{ display: 'flow-root', transform: shift }}>{children}</div>,
+    element,
+  )
 }

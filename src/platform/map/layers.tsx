@@ -8,7 +8,10 @@ type LayerProps = {
   id: string
   /** A source of the style itself; a layer inside a source component draws that one. */
   sourceId?: string
-  /** The layer that this one lies right above; without it, above all there are. */
+  /**
+   * The layer that this one lies right above; without it, above all there are. Where a style lacks the
+   * named layer this one does not show.
+   */
   aboveLayerId?: string
   isVisible?: boolean
 }

@@ -9,6 +9,10 @@ export type MapViewProps = {
   /** Web address or `mapbox://styles/…` address of the style. Everything on the map outlives a change. */
   styleUrl: string
   style?: StyleProp<ViewStyle>
+  /** In a modal window Android would draw the map half dark or see-through. */
+  isInModal?: boolean
+  /** On a page that scrolls Android would take quick drags from the map. */
+  isInPage?: boolean
   /** Where the logo and the sources' credits stand; without them neither shows. */
   logoPosition?: OrnamentPosition
   attributionPosition?: OrnamentPosition
@@ -16,10 +20,10 @@ export type MapViewProps = {
   onReady?: () => void
   /** The map will not be drawn: its first style has not come, or the device has no graphics for it. */
   onFailure?: (problem: unknown) => void
+  /** Another style has not come. Only an earlier one brings back what stood on the map. */
+  onStyleLost?: () => void
   /** The map has come to rest; at most once in 300 ms. */
   onRegionChange?: (region: MapRegion) => void
-  /** The camera moves, by the user or the program. */
-  onMove?: () => void
   /** A finger on the map itself, not on a marker. */
   onTouchStart?: () => void
   onTouchMove?: () => void

@@ -44,6 +44,7 @@ export const messages = {
   invitedSuccessfully: 'Invite sent successfully',
   inviteSentSuccessfully: 'Invites sent successfully',
   loginSuccess: 'Login has been done successfully',
+  mapStyleNotLoaded: 'This view of the map could not be loaded.',
   multipleSuburbWarning: 'You can select maximum 5 number of suburbs only',
   noContent: 'Request successful. No additional content to display!',
   noLongerTrackProperty: "You're no longer tracking this property",

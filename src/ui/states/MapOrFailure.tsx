@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { MapView, type MapViewProps } from '#/platform/map'
 import { logError } from '#/shell/error-log'
+import { handleToast } from '#/shell/toasts'
+import { AppStrings } from '#/theme/strings'
 import { FailedPage } from './FailedPage'
 
 /** A map that fills its place; one that cannot be loaded says so, and can be tried again. */
@@ -16,6 +18,10 @@ export function MapOrFailure(map: Omit<MapViewProps, 'onFailure'>) {
       onFailure={(error) => {
         logError({ error, eventName: 'MapView/onFailure' })
         setHasFailed(true)
+      }}
+      onStyleLost={() => {
+        handleToast(AppStrings.mapStyleNotLoaded, false)
+        map.onStyleLost?.()
       }}
     />
   )

@@ -31,6 +31,7 @@ import { logError } from '#/shell/error-log'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
+import { handleToast } from '#/shell/toasts'
 import { AppColors } from '#/theme/colors'
 import { isIOS } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
@@ -88,6 +89,7 @@ function Panel({ stepper, details, onPressArea, onRegionChange, ...events }: Pan
   const mode = getMapMode(stepper.stepperDetails)
   /** Each step starts on the street map. */
   const [satelliteMode, setSatelliteMode] = useState<MapMode>()
+  const [hasSatellite, setHasSatellite] = useState(true)
 
   useEffect(() => () => setMapService(null), [setMapService])
 
@@ -108,10 +110,17 @@ function Panel({ stepper, details, onPressArea, onRegionChange, ...events }: Pan
         ref={view}
         style={styles.map}
         styleUrl={
-          satelliteMode === mode ? apiConstants.mapboxSatelliteStyleUrl : apiConstants.mapboxUrl
+          hasSatellite && satelliteMode === mode
+            ? apiConstants.mapboxSatelliteStyleUrl
+            : apiConstants.mapboxUrl
         }
         logoPosition={logoPosition}
         attributionPosition={attributionPosition}
+        isInPage
+        onStyleLost={() => {
+          handleToast(AppStrings.mapStyleNotLoaded, false)
+          setHasSatellite(false)
+        }}
         onReady={() => {
           if (view.current && camera.current) {
             setMapService(new MapService(view.current, camera.current))

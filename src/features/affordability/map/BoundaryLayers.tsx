@@ -1,7 +1,7 @@
 import { MapInteractionUseCase, MapMode } from '#/core'
 import type { TappedArea } from '#/core/affordability/map-use-cases'
 import type { AffordabilityStepper } from '#/core/affordability/useAffordabilityStepper'
-import { boundaryLayerId, boundaryTiles, lastTileZoom, roads } from '#/features/map/boundary-tiles'
+import { boundaryLayerId, boundaryTiles, lastTileZoom } from '#/features/map/boundary-tiles'
 import { getPropertyKey } from '#/features/map/map-service'
 import { FillLayer, LineLayer, type MapExpression, VectorSource } from '#/platform/map'
 
@@ -57,7 +57,6 @@ export function BoundaryLayers({ mode, stepper, onPressArea }: Props) {
       <FillLayer
         id="fill-layer"
         sourceLayerId={boundaryLayerId}
-        aboveLayerId={roads}
         filter={filter}
         color={[
           'case',
@@ -69,7 +68,6 @@ export function BoundaryLayers({ mode, stepper, onPressArea }: Props) {
       <LineLayer
         id="boundary_outline"
         sourceLayerId={boundaryLayerId}
-        aboveLayerId="fill-layer"
         filter={filter}
         color={isListing ? '#4D4F53' : 'rgba(0, 115, 207, 1)'}
         width={isListing ? 1.5 : 1}

@@ -16,7 +16,7 @@ export function useMapEvents(
 ) {
   const onReady = useEffectEvent(() => props.onReady?.())
   const onFailure = useEffectEvent((problem: unknown) => props.onFailure?.(problem))
-  const onMove = useEffectEvent(() => props.onMove?.())
+  const onStyleLost = useEffectEvent(() => props.onStyleLost?.())
   const onRest = useEffectEvent((isUserInteraction: boolean) => {
     if (!open) return
     props.onRegionChange?.({
@@ -47,7 +47,11 @@ export function useMapEvents(
     let isUserInteraction = false
     // Once there is a style, an error costs a tile or a picture at most.
     const styleErrors = map.on('error', ({ error }) => onFailure(error))
-    map.once('style.load', () => styleErrors.unsubscribe())
+    map.once('style.load', () => {
+      styleErrors.unsubscribe()
+      // The faults of tiles and pictures name the style that wants them.
+      map.on('error', (event) => 'style' in event || onStyleLost())
+    })
     map.once('load', () => {
       onReady()
       onRest(false)
@@ -56,7 +60,6 @@ export function useMapEvents(
     map.on('move', ({ originalEvent }) => {
       // A single turn of the mouse wheel comes without its event.
       isUserInteraction ||= originalEvent !== undefined || map.scrollZoom.isActive()
-      onMove()
     })
     map.on('movestart', () => clearTimeout(resting))
     map.on('moveend', () => {

@@ -88,8 +88,12 @@ export class MapContent {
     this.#drawnLayers = new Map()
     for (const [id, layer] of this.#layers) {
       if (!(layer.spec.source in sources)) continue
-      const below = layers.findIndex((one) => one.id === layer.aboveLayerId)
-      layers.splice(below < 0 ? layers.length : below + 1, 0, withoutGaps(layer.spec))
+      const place = placeAbove(
+        layers.map((one) => one.id),
+        layer.aboveLayerId,
+      )
+      if (place === undefined) continue
+      layers.splice(place, 0, withoutGaps(layer.spec))
       this.#drawnLayers.set(id, layer)
     }
     return { ...style, sources, layers }
@@ -127,7 +131,12 @@ export class MapContent {
       const drawn = this.#drawnLayers.get(id)
       if (drawn === layer || !map.getSource(layer.spec.source)) continue
       if (drawn) this.#restyle(layer.spec)
-      else map.addLayer(withoutGaps(layer.spec), this.#layerAfter(layer.aboveLayerId))
+      else {
+        const ids = map.getLayersOrder()
+        const place = placeAbove(ids, layer.aboveLayerId)
+        if (place === undefined) continue
+        map.addLayer(withoutGaps(layer.spec), ids[place])
+      }
       this.#drawnLayers.set(id, layer)
     }
   }
@@ -152,12 +161,13 @@ export class MapContent {
       this.#map.setLayoutProperty(id, name as 'visibility', value)
     }
   }
+}
 
-  #layerAfter(id?: string): string | undefined {
-    const ids = this.#map.getLayersOrder()
-    const index = id === undefined ? -1 : ids.indexOf(id)
-    return index < 0 ? undefined : ids[index + 1]
-  }
+/** Where a layer goes among the others; nowhere without the one that it names, as on phones. */
+function placeAbove(ids: string[], id?: string): number | undefined {
+  if (id === undefined) return ids.length
+  const index = ids.indexOf(id)
+  return index < 0 ? undefined : index + 1
 }
 
 const isSameData = (one: ContentLayer, other: ContentLayer) =>
