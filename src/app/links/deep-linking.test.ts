@@ -10,8 +10,17 @@ const mockCheck = jest.fn<Promise<boolean>, []>()
 const mockState = { splash: { activeStack: 'splash' }, login: { isAppVersionIsNotUpdated: true } }
 
 jest.mock('#/platform/updates', () => ({ isUpdateAvailable: () => mockCheck() }))
-jest.mock('#/platform/links', () => ({ getInitialLink: async () => mockLink }))
-jest.mock('#/platform/notifications', () => ({ getInitialNotification: async () => undefined }))
+let mockReceive: (url: string) => Promise<void>
+jest.mock('#/platform/links', () => ({
+  getInitialLink: async () => mockLink,
+  onLink: (listener: typeof mockReceive) => {
+    mockReceive = listener
+  },
+}))
+jest.mock('#/platform/notifications', () => ({
+  getInitialNotification: async () => undefined,
+  onNotificationEvent: () => {},
+}))
 jest.mock('#/platform/push-messages', () => ({}))
 jest.mock('#/shell/store-version', () => ({ checkAppUpdateAvailable: async () => false }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
@@ -33,6 +42,15 @@ test.each([
   expect(await links).toEqual([mockLink, mockLink])
   expect(mockCheck).toHaveBeenCalledTimes(1)
   expect(logError).toHaveBeenCalledTimes(1)
+})
+
+test('an open app follows links, but for the one that ends a social sign-in', async () => {
+  mockCheck.mockResolvedValue(false)
+  const follow = jest.fn()
+  deepLinkingConfig.subscribe(follow)
+  await mockReceive('tarnwick://auth?state=1&guid=2')
+  await mockReceive(mockLink)
+  expect(follow.mock.calls).toEqual([[mockLink]])
 })
 
 test('a link goes on waiting while the version of the store is required', async () => {
