@@ -97,14 +97,16 @@ export function MapView(props: MapViewProps) {
           isUserInteraction: properties.isUserInteraction,
         })
       }
-      onCameraChanged={({ properties: { center, zoom, bounds }, gestures }) =>
+      onCameraChanged={({ properties: { center, zoom, bounds }, gestures }) => {
+        // Who hears of a move may need the map, and is told of an early one when it has been drawn.
+        if (!isReady.current) return
         reportRest({
           center: toPosition(center),
           zoomLevel: zoom,
           visibleBounds: toVisibleBounds([bounds.ne, bounds.sw]),
           isUserInteraction: gestures.isGestureActive,
         })
-      }
+      }}
       onTouchStart={(event) => isOnMap(event) && props.onTouchStart?.()}
       onTouchMove={(event) => isOnMap(event) && props.onTouchMove?.()}
       onTouchEnd={(event) => isOnMap(event) && props.onTouchEnd?.()}

@@ -51,7 +51,8 @@ test('a move of the user counts, whatever the map draws right after it', () => {
 test('a move is told once it ends, however late its tiles come, and only once', () => {
   const onRegionChange = jest.fn()
   render(<MapView styleUrl="street" onRegionChange={onRegionChange} />)
-  const { onCameraChanged, onRegionDidChange } = screen.UNSAFE_getByType('Map' as never).props
+  const map = screen.UNSAFE_getByType('Map' as never).props
+  const { onCameraChanged, onRegionDidChange, onDidFinishLoadingMap } = map
   const move = (isGestureActive: boolean, lat: number) => {
     const properties = { center: [145, lat], zoom: 13, bounds: { ne: [146, lat], sw: [144, -38] } }
     onCameraChanged({ properties, gestures: { isGestureActive } })
@@ -65,6 +66,9 @@ test('a move is told once it ends, however late its tiles come, and only once', 
     onRegionDidChange({ geometry: { coordinates: [145, lat] }, properties })
   }
 
+  move(true, -35)
+  wait(1)
+  onDidFinishLoadingMap()
   move(true, -36)
   move(false, -37)
   wait(1)
