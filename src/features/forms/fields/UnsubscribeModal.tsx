@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -27,7 +28,7 @@ type Props = {
   onSubmit?: () => void
 }
 
-/** Thanks the user once a form has been sent. */
+/** Thanks the user once a form has been sent, and its page is on show. */
 export function UnsubscribeModal({
   visible,
   toggleModal,
@@ -39,6 +40,8 @@ export function UnsubscribeModal({
   selectedTab,
   onSubmit,
 }: Props) {
+  const isFocused = useIsFocused()
+
   const leave = () => {
     toggleModal()
     onSubmit?.()
@@ -57,7 +60,7 @@ export function UnsubscribeModal({
   }
 
   return (
-    <NativeModalView visible={visible} onRequestClose={toggleModal}>
+    <NativeModalView visible={visible && isFocused} onRequestClose={toggleModal}>
       <View style={styles.card}>
         <View style={styles.top}>
           <KorText

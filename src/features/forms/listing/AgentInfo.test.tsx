@@ -14,7 +14,11 @@ import { AgentInfo } from './AgentInfo'
 
 jest.mock('@react-navigation/native', () => {
   const navigation = { addListener: () => () => {} }
-  return { ...jest.requireActual('@react-navigation/native'), useNavigation: () => navigation }
+  return {
+    ...jest.requireActual('@react-navigation/native'),
+    useNavigation: () => navigation,
+    useIsFocused: () => true,
+  }
 })
 jest.mock('#/shell/requests', () => ({ post: jest.fn() }))
 jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
