@@ -10,6 +10,7 @@ import {
   shows,
   startApp,
   stopApp,
+  type,
   until,
   type Words,
 } from './app'
@@ -92,10 +93,14 @@ describe('signed in', () => {
     await see('City Profile', 'Councils in Melbourne')
   })
 
-  test('a tracked home', async () => {
+  test('a tracked home, whose equity is new in the list at once', async () => {
     await press('My Properties')
     await press('I own and live at this property')
     await see('Tracked Property Detail', 'Stop tracking')
+    await type('Estimated property value', '1000000')
+    await type('Current loan balance', '200000')
+    await press('Back')
+    await see('Tracked Properties', '$600,000')
   })
 
   test('a second tracked home gets a page of its own while the first is open', async () => {

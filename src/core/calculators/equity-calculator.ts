@@ -81,6 +81,7 @@ export class EquityCalculatorUseCase {
   constructor(
     private readonly repository: Pick<EquityCalculatorRepositoryImpl, 'saveEquityMetrics'>,
     private readonly toasterService: ToasterPort,
+    private readonly onSaved?: () => void,
   ) {}
 
   /** Gives the usable equity, and keeps the user's own figures of a tracked home on the server. */
@@ -98,6 +99,8 @@ export class EquityCalculatorUseCase {
       if (isRefusal(answer)) {
         const reason = refusalText(answer, EToastMsg.equityCalculatorFailedToSave)
         this.toasterService.customToaster(reason, 'refusal')
+      } else {
+        this.onSaved?.()
       }
     } catch (problem) {
       this.toasterService.customToaster(EToastMsg.equityCalculatorFailedToSave, 'error')

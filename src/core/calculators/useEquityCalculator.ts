@@ -16,6 +16,8 @@ export type EquityCalculatorOptions = {
   /** With `trackId` it names a tracked home, whose figures are kept on the server. */
   seoSlug?: string | null
   trackId?: number | null
+  /** Told when the figures of a tracked home are on the server, be it after the screen has closed. */
+  onSaved?: () => void
 }
 
 const usualLvr = 0.8
@@ -31,6 +33,7 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
       new EquityCalculatorUseCase(
         new EquityCalculatorRepositoryImpl(httpService, configService),
         toasterService,
+        options.onSaved,
       ),
   )
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { SharedContext } from '../contexts'
-import { notTracked, type TrackPropertyRequest } from './records'
+import type { TrackPropertyRequest, TrackPropertyStatus } from './records'
 import { useAddTrackProperty } from './useAddTrackProperty'
 
 const request: TrackPropertyRequest = {
@@ -38,7 +38,11 @@ test.each([
     configService: { getApiPaths: () => ({ trackProperty: 'track' }) },
     toasterService: { customToaster: (text: string) => toasts.push(text) },
   }
-  const { result } = renderHook(() => useAddTrackProperty({}), {
+  let status: TrackPropertyStatus | undefined
+  const setTrackPropertyStatus = (changed: TrackPropertyStatus) => {
+    status = changed
+  }
+  const { result } = renderHook(() => useAddTrackProperty({ setTrackPropertyStatus }), {
     wrapper: ({ children }) => <SharedContext value={services as never}>{children}</SharedContext>,
   })
   let refusal: string | undefined
@@ -48,12 +52,12 @@ test.each([
   expect({
     refusal,
     toasts,
-    status: result.current.trackPropertyStatus,
+    status,
     isLimitReached: result.current.isUpdateYourPreferencesModalOpen,
   }).toEqual({
     refusal: undefined,
     toasts: [],
-    status: notTracked,
+    status: undefined,
     isLimitReached: false,
     ...expected,
   })

@@ -8,7 +8,8 @@ import { TrackPropertyRepository } from './tracking-repositories'
 import { AddTrackPropertyUseCase } from './tracking-use-cases'
 
 type Options = {
-  details?: Partial<TrackPropertyStatus>
+  /** Told of a home that is tracked now. */
+  setTrackPropertyStatus: (status: TrackPropertyStatus) => void
   /** Told when the user tracks the home already. */
   triggerRedirect?: () => void
 }
@@ -22,18 +23,13 @@ const alreadyTracked =
 const isSame = (answer: unknown, text: string) =>
   typeof answer === 'string' && answer.toLowerCase() === text.toLowerCase()
 
-/** The user's tracking of the home on a screen, and how it starts. */
-export function useAddTrackProperty({ details, triggerRedirect }: Options) {
+/** Starts the tracking of a home. */
+export function useAddTrackProperty({ setTrackPropertyStatus, triggerRedirect }: Options) {
   const { toasterService, configService, httpService, authorizedService } = useSharedService()
   const useCase = new AddTrackPropertyUseCase(
     new TrackPropertyRepository(httpService, configService),
   )
   const [isUpdateYourPreferencesModalOpen, setIsUpdateYourPreferencesModalOpen] = useState(false)
-  const [trackPropertyStatus, setTrackPropertyStatus] = useState<TrackPropertyStatus>({
-    trackId: details?.trackId || null,
-    gnafId: details?.gnafId || '',
-    propertyRelationship: details?.propertyRelationship || '',
-  })
 
   /** Gives the reason when the server refuses; a failed request has told the user itself. */
   const addTrackProperty = async (body: TrackPropertyRequest): Promise<string | undefined> => {
@@ -59,9 +55,7 @@ export function useAddTrackProperty({ details, triggerRedirect }: Options) {
 
   return {
     isUpdateYourPreferencesModalOpen,
-    trackPropertyStatus,
     setIsUpdateYourPreferencesModalOpen,
-    setTrackPropertyStatus,
     addTrackProperty,
   }
 }

@@ -44,6 +44,8 @@ type Props = {
   onClickExpertAdvice: () => void
   /** Told once, when the user changes an amount. */
   onFirstTimeInteraction: () => void
+  /** Told when changes are kept. */
+  onSaved?: () => void
   isStandalonePage?: boolean
   pageSource?: HomeLoanInquiryPageSource
 }
@@ -57,6 +59,7 @@ export function EquityCalculator({
   matomoDetails = {},
   onClickExpertAdvice,
   onFirstTimeInteraction,
+  onSaved,
   isStandalonePage = false,
   pageSource = HomeLoanInquiryPageSource.HOME_LOAN_PAGE,
 }: Props) {
@@ -67,6 +70,7 @@ export function EquityCalculator({
     maxPropertyValues: maxPropertyPrice,
     seoSlug: home?.seoSlug,
     trackId: home?.trackId,
+    onSaved,
   })
   const propertyValue = calculator.getPropertyValue()
   const loanBalance = calculator.getLoanValue()

@@ -1,9 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { TrackPropertyStatus } from '#/core/tracking/records'
 import type { PropertyImageEntry } from '#/shell/property-image-request'
 
 type TrackedPropertiesState = {
   /** Pictures for the tracked homes that have none of their own. */
   thirdPartyPropertyImages: PropertyImageEntry[]
+  /** Of the homes whose pages were opened: several may show the same one. */
+  trackPropertyStatus: Partial<Record<string, TrackPropertyStatus>>
+  /** How often the tracked homes have changed: lists that were read before tell of the old ones. */
+  changes: number
 }
 
 declare module '#/shell/store' {
@@ -12,7 +17,11 @@ declare module '#/shell/store' {
   }
 }
 
-const initialState: TrackedPropertiesState = { thirdPartyPropertyImages: [] }
+const initialState: TrackedPropertiesState = {
+  thirdPartyPropertyImages: [],
+  trackPropertyStatus: {},
+  changes: 0,
+}
 
 const trackedPropertiesSlice = createSlice({
   name: 'trackedProperties',
@@ -21,9 +30,19 @@ const trackedPropertiesSlice = createSlice({
     setThirdPartyPropertyImages(state, { payload }: PayloadAction<PropertyImageEntry[]>) {
       state.thirdPartyPropertyImages = payload
     },
+    setTrackPropertyStatus(
+      state,
+      { payload }: PayloadAction<{ home: string; status: TrackPropertyStatus }>,
+    ) {
+      state.trackPropertyStatus[payload.home] = payload.status
+    },
+    trackedPropertiesChanged(state) {
+      state.changes += 1
+    },
   },
 })
 
-export const { setThirdPartyPropertyImages } = trackedPropertiesSlice.actions
+export const { setThirdPartyPropertyImages, setTrackPropertyStatus, trackedPropertiesChanged } =
+  trackedPropertiesSlice.actions
 
 export const trackedPropertiesReducer = trackedPropertiesSlice.reducer

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import {
   RemoveTrackPropertyUseCase,
   TrackPropertyRepository,
@@ -15,8 +16,10 @@ import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { isRefusal, refusalText } from '#/shell/refusal'
 import { RouteNames } from '#/shell/routes'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
+import { setTrackPropertyStatus, trackedPropertiesChanged } from './tracked-properties-slice'
 
 type Options = {
   /** The home as the page has loaded it. */
@@ -30,14 +33,8 @@ type Options = {
 /** Whether the user tracks the home of a page, and how that changes. */
 export function useTracking({ home, screenName, onStopped }: Options) {
   const { httpService, configService } = useSharedService()
-  const tracking = useAddTrackProperty({
-    details: {
-      trackId: home.trackId ?? null,
-      gnafId: home.gnafId ?? '',
-      propertyRelationship: home.propertyRelationship ?? '',
-    },
-  })
-  const { trackPropertyStatus: status, setIsUpdateYourPreferencesModalOpen } = tracking
+  const [status, setStatus] = useStatus(home)
+  const tracking = useAddTrackProperty({ setTrackPropertyStatus: setStatus })
 
   const start = (request: TrackPropertyRequest) =>
     guarded(`/${screenName}/onPressAddTrackProperty`, async () => {
@@ -57,7 +54,7 @@ export function useTracking({ home, screenName, onStopped }: Options) {
         return handleToast(refusalText(answer, EToastMsg.somethingWrongTryLater), false)
       }
       handleToast(AppStrings.noLongerTrackProperty)
-      tracking.setTrackPropertyStatus(notTracked)
+      setStatus(notTracked)
       onStopped(isHere())
     })
 
@@ -66,8 +63,33 @@ export function useTracking({ home, screenName, onStopped }: Options) {
     start,
     stop,
     isLimitReached: tracking.isUpdateYourPreferencesModalOpen,
-    hideLimit: () => setIsUpdateYourPreferencesModalOpen(false),
+    hideLimit: () => tracking.setIsUpdateYourPreferencesModalOpen(false),
   }
+}
+
+/** All open pages of a home share its status, which the last answer about the home has told. */
+function useStatus({ trackId, gnafId, propertyRelationship }: Loose<TrackPropertyStatus>) {
+  const dispatch = useAppDispatch()
+  const home = gnafId || String(trackId)
+  const shared = useAppSelector((state) => state.trackedProperties.trackPropertyStatus[home])
+  const loaded: TrackPropertyStatus = {
+    trackId: trackId ?? null,
+    gnafId: gnafId ?? '',
+    propertyRelationship: propertyRelationship ?? '',
+  }
+
+  const share = (status: TrackPropertyStatus) => dispatch(setTrackPropertyStatus({ home, status }))
+  const shareLoaded = useEffectEvent(() => share(loaded))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each record that comes is an answer
+  useEffect(() => {
+    shareLoaded()
+  }, [home, trackId, propertyRelationship])
+
+  const change = (status: TrackPropertyStatus) => {
+    share(status)
+    dispatch(trackedPropertiesChanged())
+  }
+  return [shared ?? loaded, change] as const
 }
 
 /** Returns to the tab with all tracked homes. */

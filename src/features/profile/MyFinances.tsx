@@ -45,8 +45,8 @@ export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
     return readAgain()
   }
   const openTarget = useOpenTarget()
-  const { trackedProperties, load: loadTrackedProperties } = useTrackedProperties('MyFinances')
-  const leaveFor = useReturns({ refreshFinances: readAgain, loadTrackedProperties })
+  const { trackedProperties, ...tracked } = useTrackedProperties('MyFinances')
+  const leaveFor = useReturns(readAgain, tracked)
 
   useEffect(() => {
     // Each record that comes counts as another look at the page.
@@ -132,36 +132,34 @@ export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
 const isPreApprovalValid = (status: unknown) =>
   status === EPreApprovalStatusType.OFFER_READY || status === EPreApprovalStatusType.EXPIRING_SOON
 
-type Loads = {
-  refreshFinances: () => Promise<void>
-  loadTrackedProperties: () => Promise<void>
-}
-
 /**
  * Reads again what may have changed on the page that the user comes back from. The returned
  * function tells which page that is going to be.
  */
-function useReturns({ refreshFinances, loadTrackedProperties }: Loads) {
+function useReturns(
+  refreshFinances: () => Promise<void>,
+  tracked: Pick<ReturnType<typeof useTrackedProperties>, 'changes' | 'load'>,
+) {
   const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
   const left = useRef<'purchasePower' | 'trackedProperty'>(undefined)
-
-  const start = useEffectEvent(loadTrackedProperties)
-  useEffect(() => {
-    start()
-  }, [])
+  const readChanges = useRef<number>(undefined)
 
   const comeBack = useEffectEvent(async (hasNewEstimate: boolean) => {
     const from = left.current
     left.current = undefined
     if (hasNewEstimate) dispatch(setBorrowingPowerSaved(false))
-    if (from === 'trackedProperty') await loadTrackedProperties()
+    if (from === 'trackedProperty' || readChanges.current !== tracked.changes) {
+      readChanges.current = tracked.changes
+      await tracked.load()
+    }
     if (from || hasNewEstimate) await refreshFinances()
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies(tracked.changes): some come late
   useEffect(() => {
     if (isFocused) comeBack(isBorrowingPowerSaved)
-  }, [isFocused, isBorrowingPowerSaved])
+  }, [isFocused, isBorrowingPowerSaved, tracked.changes])
 
   return (page: 'purchasePower' | 'trackedProperty') => {
     left.current = page

@@ -4,7 +4,10 @@ import { Provider } from 'react-redux'
 import { trackMatomoPageView } from '#/analytics/tracker'
 import { SharedServiceProvider } from '#/core'
 import { diContainer } from '#/core/registry'
-import { trackedPropertiesReducer } from '#/features/estimates/tracked-properties-slice'
+import {
+  trackedPropertiesChanged,
+  trackedPropertiesReducer,
+} from '#/features/estimates/tracked-properties-slice'
 import { loginInitialState } from '#/shell/session/login-state'
 import { globalReducer, setBorrowingPowerSaved } from '#/shell/store/global-slice'
 import { MyProfile } from './MyProfile'
@@ -19,7 +22,13 @@ jest.mock('#/analytics/tracker', () => ({ trackMatomoPageView: jest.fn() }))
 
 const get = jest.fn(async (_request: { path: string }) => ({ success: true, data: {} }))
 const services: Record<string, unknown> = {
-  ConfigService: { getApiPaths: () => ({ getProfile: 'profile', getFinances: 'finances' }) },
+  ConfigService: {
+    getApiPaths: () => ({
+      getProfile: 'profile',
+      getFinances: 'finances',
+      trackProperty: 'tracked',
+    }),
+  },
   HttpService: { get },
 }
 jest.spyOn(diContainer, 'get').mockImplementation((name) => services[name] as never)
@@ -51,4 +60,9 @@ test('an estimate saved before the page opened comes with its first load, a late
   expectLoads(1)
   await saveEstimate()
   expectLoads(2)
+
+  const getListLoads = () => get.mock.calls.filter(([{ path }]) => path === 'tracked').length
+  expect(getListLoads()).toBe(1)
+  await act(async () => store.dispatch(trackedPropertiesChanged()))
+  expect(getListLoads()).toBe(2)
 })

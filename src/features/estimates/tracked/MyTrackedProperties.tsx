@@ -23,17 +23,20 @@ import { useTrackedProperties } from './use-tracked-properties'
 export function MyTrackedProperties() {
   const isFocused = useIsFocused()
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
-  const { trackedProperties, articles, isLoading, hasFailed, load } =
+  const { trackedProperties, articles, isLoading, hasFailed, changes, load } =
     useTrackedProperties('MyTrackedProperties')
+  const isShown = isFocused && isSignedIn
   useStatusBarEffect(false)
 
-  const refresh = useEffectEvent(() => {
-    load()
-    trackPropertiesHomePageView()
-  })
+  const refresh = useEffectEvent(load)
+  // biome-ignore lint/correctness/useExhaustiveDependencies(changes): a late one is read as well
   useEffect(() => {
-    if (isFocused && isSignedIn) refresh()
-  }, [isFocused, isSignedIn])
+    if (isShown) refresh()
+  }, [isShown, changes])
+
+  useEffect(() => {
+    if (isShown) trackPropertiesHomePageView()
+  }, [isShown])
 
   const renderHomes = () => {
     if (trackedProperties?.length) {

@@ -13,6 +13,7 @@ import { getRelevantDataPoints } from '#/features/property-sections/relevant-dat
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
+import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { isShowLoveThisProperty } from '#/ui/display/estimate-display'
@@ -30,6 +31,7 @@ import { type PropertyImageChoice, trackedPropertyImages } from '../estimate-pic
 import { GetAppraisal } from '../GetAppraisal'
 import { RentSaleHistory } from '../RentSaleHistory'
 import { isOwner, mayBeOwner } from '../relationship'
+import { trackedPropertiesChanged } from '../tracked-properties-slice'
 import { UpdateTrackPrefModal } from '../UpdateTrackPrefModal'
 import { openMyProperties, useTracking } from '../use-tracking'
 import { getAgentAgencyCards } from './agent-cards'
@@ -77,7 +79,7 @@ function Sections({ home, picture }: Props) {
   const onTrendLayout = useScrollAnchor('suburbTrend')
   const tracked = { property, picture, sponsoredAgency }
   const tracking = useTracking({
-    home: home.trackedPropertyInfo ?? {},
+    home: { gnafId: property.gnafId, ...home.trackedPropertyInfo },
     screenName: 'trackedPropertyDetail',
     onStopped: (isHere) => {
       trackCommonTrackEvent(tracked, AppStrings.unTrackPropertyClick)
@@ -196,6 +198,7 @@ function Sections({ home, picture }: Props) {
 }
 
 function HomeEquity({ home, picture }: Props) {
+  const dispatch = useAppDispatch()
   const { propertyDetail: property, sponsoredAgency, trackedPropertyInfo: info } = home
   const dimensions = mapEventDimensions({
     ...getTrackedHomeDimensions({ property, picture, sponsoredAgency }),
@@ -224,6 +227,7 @@ function HomeEquity({ home, picture }: Props) {
       matomoDetails={dimensions}
       onFirstTimeInteraction={() => report(AppStrings.equityCalculatorInteraction)}
       onClickExpertAdvice={() => report(AppStrings.clickEquityCalculatorExpertAdvice)}
+      onSaved={() => dispatch(trackedPropertiesChanged())}
     />
   )
 }

@@ -19,6 +19,7 @@ export function useTrackedProperties(screen: string) {
   const found = useAppSelector(
     ({ trackedProperties }) => trackedProperties.thirdPartyPropertyImages,
   )
+  const changes = useAppSelector(({ trackedProperties }) => trackedProperties.changes)
   const [list, setList] = useState<TrackedPropertyList>()
   const [isLoading, setIsLoading] = useState(Boolean(token))
   const [hasFailed, setHasFailed] = useState(false)
@@ -53,6 +54,8 @@ export function useTrackedProperties(screen: string) {
     articles: list?.articles,
     isLoading,
     hasFailed,
+    /** Grows with each change of a tracked home, after which the list is outdated. */
+    changes,
     load: () => guarded(`/${screen}/fetchAllTrackedProperties`, load),
   }
 }
