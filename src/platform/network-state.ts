@@ -4,6 +4,8 @@ export type NetworkReport = {
   /** On some network, with or without internet. */
   isConnected: boolean
   isInternetReachable: boolean
+  /** Wi-Fi, mobile and the like; none of them without a network. */
+  kind: string | undefined
 }
 
 export const getNetworkReport = async (): Promise<NetworkReport> =>
@@ -15,7 +17,8 @@ export function onNetworkChange(listener: (report: NetworkReport) => void): () =
   return () => subscription.remove()
 }
 
-const toReport = ({ isConnected, isInternetReachable }: NetworkState): NetworkReport => ({
+const toReport = ({ isConnected, isInternetReachable, type }: NetworkState): NetworkReport => ({
   isConnected: isConnected ?? false,
   isInternetReachable: isInternetReachable ?? false,
+  kind: type,
 })

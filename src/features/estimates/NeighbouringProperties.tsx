@@ -130,7 +130,7 @@ function useMissingPictures(
     return wanted?.length ? fetch3rdPartyPropertyImage(wanted) : undefined
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another record has other neighbours
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another home has other neighbours
   useEffect(() => {
     let isOutdated = false
     askForPictures().then((found) => {
@@ -139,7 +139,7 @@ function useMissingPictures(
     return () => {
       isOutdated = true
     }
-  }, [estDetails])
+  }, [estDetails.seoSlug])
 
   return pictures
 }

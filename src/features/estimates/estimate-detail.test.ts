@@ -3,7 +3,7 @@ import {
   priceEstimationAlternatePageViewPost,
   priceEstimationNotFoundPageViewPost,
 } from './estimate-analytics'
-import { getPriceEstimationDetail } from './estimate-detail'
+import { getDisclaimer, getPriceEstimationDetail } from './estimate-detail'
 
 jest.mock('#/shell/requests', () => ({ get: jest.fn(), post: jest.fn() }))
 jest.mock('#/shell/partner-disclaimer', () => ({
@@ -21,19 +21,11 @@ const alternate = { state: 'VIC', isAlternatePage: true }
 const valued = { state: 'South Australia', avmEstimate: { avmLow: 1, avmHigh: 2 } }
 
 test.each([
+  ['a known home', () => answer(valued), { error: null, data: valued }, [0, 0]],
   [
-    'a known home comes with the texts for its state',
-    () => answer(valued),
-    {
-      error: null,
-      data: { ...valued, clDisclaimers: { partnerDisclaimersLogo: 'southaustralia' } },
-    },
-    [0, 0],
-  ],
-  [
-    'an address without an estimate needs no texts',
+    'an address without an estimate',
     () => answer(alternate),
-    { error: null, data: { ...alternate, clDisclaimers: {} } },
+    { error: null, data: alternate },
     [1, 0],
   ],
   [
@@ -54,4 +46,9 @@ test.each([
   expect(await getPriceEstimationDetail({ seoSlug: 'home' })).toEqual(expected)
   expect(priceEstimationAlternatePageViewPost).toHaveBeenCalledTimes(alternateViews ?? 0)
   expect(priceEstimationNotFoundPageViewPost).toHaveBeenCalledTimes(notFoundViews ?? 0)
+})
+
+test('only an estimate has a partner, whose texts depend on the state', async () => {
+  expect(await getDisclaimer(valued)).toEqual({ partnerDisclaimersLogo: 'southaustralia' })
+  expect(await getDisclaimer(alternate)).toBeUndefined()
 })

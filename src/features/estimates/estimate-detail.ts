@@ -17,7 +17,7 @@ type Result = { error: null; data: OrbelDetailRecord } | { error: string; data: 
 
 const notFound: Result = { error: EToastMsg.listingNotFound, data: null }
 
-/** What is known about a home, with the texts that the partner behind its estimate wants there. */
+/** What is known about a home. */
 export async function getPriceEstimationDetail({
   seoSlug,
 }: Pick<EstimationDetailsParams, 'seoSlug'>): Promise<Result> {
@@ -31,19 +31,19 @@ export async function getPriceEstimationDetail({
       priceEstimationNotFoundPageViewPost()
       return notFound
     }
-    const clDisclaimers = await getDisclaimer(record)
     if (record.isAlternatePage) priceEstimationAlternatePageViewPost(record)
-    return { error: null, data: { ...record, clDisclaimers } }
+    return { error: null, data: record }
   } catch {
     return { error: EToastMsg.somethingWrongTryLater, data: null }
   }
 }
 
+/** The texts that the partner behind an estimate wants beside it: no page waits for them. */
 export async function getDisclaimer(
   record: OrbelDetailRecord,
 ): Promise<PartnerDisclaimer | undefined> {
   const isDue = checkIsEstimationAvailable(record) || isShowEstimationInfo(record)
-  if (!record.state || !isDue) return {}
+  if (!record.state || !isDue) return undefined
   const state = normalizeStateName(record.state)
   return partnerDisclaimerAPI(EDisclaimerPageType.orbelDetail, state)
 }

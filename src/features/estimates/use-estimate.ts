@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react'
-import type { OrbelDetailRecord } from '#/core/records'
+import type { OrbelDetailRecord, PartnerDisclaimer } from '#/core/records'
 import { useLoads } from '#/features/listing/use-loads'
 import { logError } from '#/shell/error-log'
 import { orbelDetailPageMatomo } from './estimate-analytics'
-import { getLocationImage, getPriceEstimationDetail } from './estimate-detail'
+import { getDisclaimer, getLocationImage, getPriceEstimationDetail } from './estimate-detail'
 import { fetchImage, noPicture } from './estimate-picture'
 
-/** Loads the estimate of a screen, then what pictures it. */
+/** Loads the estimate of a screen, then its partner's texts and what pictures it. */
 export function useEstimate(seoSlug: string | undefined) {
   const [estimate, setEstimate] = useState<OrbelDetailRecord>()
+  const [clDisclaimers, setDisclaimers] = useState<PartnerDisclaimer>()
   const [problem, setProblem] = useState<string>()
   const [picture, setPicture] = useState(noPicture)
   const [mapPicture, setMapPicture] = useState('')
@@ -24,6 +25,7 @@ export function useEstimate(seoSlug: string | undefined) {
       if (isOutdated) return
       if (!data) return setProblem(error)
       setEstimate(data)
+      getDisclaimer(data).then((texts) => isOutdated || setDisclaimers(texts))
       getLocationImage(data).then((address) => {
         if (address && !isOutdated) setMapPicture(address)
       })
@@ -44,5 +46,11 @@ export function useEstimate(seoSlug: string | undefined) {
     setTries(tries + 1)
   }
 
-  return { estimate, problem, picture, mapPicture, tryAgain }
+  return {
+    estimate: estimate && { ...estimate, clDisclaimers },
+    problem,
+    picture,
+    mapPicture,
+    tryAgain,
+  }
 }
