@@ -12,16 +12,16 @@ import type { Listing } from '../country/listings'
 import { comparedRecord, estimatePage, homesLike } from '../pages/estimate-page'
 import { sponsorOf, sponsorRecord } from '../pages/tracked-home-page'
 import { listingRecord } from '../search/listing-record'
-import { pictureFilesOf } from '../search/pictures'
+import { picturesOfHome } from '../search/pictures'
 import type { Subscriber } from '../subscriber/subscribers'
-
-const photosOf = ({ place, number, type }: Home) => pictureFilesOf(place.id * 1000 + number, type)
 
 /** The own photos of a home, those of the company behind the estimates, or none. */
 function imagesOf(home: Home) {
   const { picture } = estimateOf(home)
   if (!picture) return {}
-  return picture === 'own' ? { photos: photosOf(home) } : { otherPhotos: photosOf(home) }
+  return picture === 'own'
+    ? { photos: picturesOfHome(home) }
+    : { otherPhotos: picturesOfHome(home) }
 }
 
 function neighbourRecord(home: Home) {

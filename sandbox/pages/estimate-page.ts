@@ -6,7 +6,7 @@ import { withCommas } from '../country/prices'
 import { drawsFrom, wholeFrom } from '../country/random'
 import { salesHistoryOf } from '../country/sales'
 import { listingRecord } from '../search/listing-record'
-import { pictureFilesOf } from '../search/pictures'
+import { picturesOfHome } from '../search/pictures'
 import { estimateSummary } from '../subscriber/tracked-homes'
 import { childCareNear } from '../surroundings/child-care'
 import { marketTrendOf } from '../surroundings/market-trend'
@@ -105,13 +105,12 @@ export function estimatePage(home: Home, now = today()) {
   const live = liveListingOf(home)
   const position = positionOfHome(home)
   const { streetName } = addressOf(home)
-  const files = pictureFilesOf(place.id * 1000 + home.number, home.type)
   const listing = live && listingRecord(live)
   return {
     ...summary,
     _id: gnafIdOf(home),
     streetName,
-    ...(summary.images.photos ? { images: { photos: files } } : {}),
+    ...(summary.images.photos ? { images: { photos: picturesOfHome(home) } } : {}),
     landArea: home.landSize,
     ...(home.landSize && avmLow
       ? { landPricePerSqm: Math.round((avmLow + avmHigh) / 2 / home.landSize) }

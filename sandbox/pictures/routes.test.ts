@@ -1,7 +1,11 @@
 import { agenciesOf, agentsOf } from '../country/agencies'
+import { homeSlugOf } from '../country/homes'
+import { listingById } from '../country/listings'
 import { places } from '../country/places'
+import { picturesOfHome } from '../search/pictures'
 import { brandOf } from './logos'
 import { pictureRoutes } from './routes'
+import { subjectOf } from './subjects'
 import { toldInFull } from './told-in-full'
 
 const routes = pictureRoutes()
@@ -47,6 +51,28 @@ test('an address always gives the same picture, and each home its own', async ()
   const other = await pictureAt(address.replace('rose', 'mill'))
   expect(Buffer.from(await again.arrayBuffer()).equals(first.bytes)).toBe(true)
   expect(other.bytes.equals(first.bytes)).toBe(false)
+})
+
+test('a home looks the same on every page that shows it', () => {
+  const id = 48125000
+  const home = listingById(id)?.home
+  if (!home) throw new Error('There is no such advertisement')
+  const slug = homeSlugOf(home)
+  const [front] = picturesOfHome(home)
+  const pictures = [
+    `/images/listing/house-somewhere-${id}/750-min/${front}`,
+    `/images/listing/750-min/listing/${id}/${front}`,
+    `/images/pe/${slug}/750-min/${front}`,
+    `/images/google-map-image/750-min/street-${slug}.jpg`,
+  ].map((address) => subjectOf(toldInFull(address)).svg)
+  expect(new Set(pictures).size).toBe(1)
+})
+
+test('a map shows the same streets in every size', () => {
+  const mapOf = (lat: number, width: number) =>
+    subjectOf(`google-map-image/staticmap?center=${lat},144.9&size=${width}x${width / 2}`).svg
+  expect(mapOf(-37.8, 400)).toBe(mapOf(-37.8, 800))
+  expect(mapOf(-37.8, 400)).not.toBe(mapOf(-37.9, 400))
 })
 
 test('a logo bears the name and the colours of its agency', () => {

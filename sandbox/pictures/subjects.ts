@@ -46,14 +46,15 @@ function measureOf(sizes: readonly string[]): Measure {
   }
 }
 
-/** A map in the size that a static-map address asks for. */
+/** A map in the size that a static-map address asks for, of the same streets in every size. */
 function drawStaticMap(address: string): Subject {
   const [, width, height] = /size(?:=|%3D)(\d{2,4})x(\d{2,4})/i.exec(address) ?? []
   const ratio = width && height ? Number(height) / Number(width) : 2 / 3
   const view = { width: 1200, height: Math.round(1200 * Math.min(3, Math.max(0.2, ratio))) }
   const draw = /satellite|hybrid/.test(address) ? drawAerial : drawStreetMap
   const pixels = Math.min(LARGEST, Number(width ?? 600) * 2)
-  return { svg: draw(address, view), measure: { side: 'width', pixels } }
+  const [place = address] = /center=[^&]+/.exec(address) ?? []
+  return { svg: draw(place, view), measure: { side: 'width', pixels } }
 }
 
 /** The picture behind an address below "/halvostatic/". */

@@ -1,7 +1,8 @@
 import { agencyById, agentById } from '../country/agencies'
+import { homeBySlug, homeSlugOf } from '../country/homes'
 import { listingById } from '../country/listings'
 import { slugOf } from '../country/places'
-import { pictureSlugOf } from '../search/listing-record'
+import { KINDS } from '../search/pictures'
 
 const brandIn = (id: number) => {
   const agency = agencyById(id)
@@ -15,20 +16,31 @@ const personIn = (id: number) => {
   return agent ? `-${slugOf(agent.firstName)}` : ''
 }
 
-const folderOf = (id: number) => {
-  const listing = listingById(id)
-  return listing && pictureSlugOf(listing)
+/** The home that a name ends in: the number of an advertisement, or an address. */
+const homeCalled = (name: string) => {
+  const [, id] = /(?:^|-)(\d{5,})$/.exec(name) ?? []
+  return id ? listingById(Number(id))?.home : homeBySlug(name)
+}
+
+/** One folder for all pictures of a home, whoever shows them. It begins with the kind of home. */
+const inFolderOfHome = (folder: string, name: string) => {
+  const home = homeCalled(name)
+  return home ? `/${KINDS[home.type]}-${homeSlugOf(home)}` : folder
 }
 
 /**
- * Adds to the file name of a logo or a portrait whose it is, and names the folder of a home that is
- * called by its number, so that those who draw need no knowledge of the country.
+ * Adds to the file name of a logo or a portrait whose it is, and names the home that a picture is
+ * of, so that those who draw need no knowledge of the country.
  */
 export const toldInFull = (address: string) =>
   address
     .replace(/\/(logo|banner)-(\d+)(?=\.\w+$)/, (name, _, id) => name + brandIn(Number(id)))
-    .replace(/\/(?:listing\/)?(\d{5,})(?:\/pics)?(?=\/[^/]+$)/, (folder, id) => {
-      const slug = folderOf(Number(id))
-      return slug ? `/${slug}` : folder
+    .replace(/\/(?:listing\/)?(\d{5,})(?:\/pics)?(?=\/[^/]+$)/, inFolderOfHome)
+    .replace(/\/((?:[a-z\d]+-)+\d{4,})(?=\/)/, inFolderOfHome)
+    .replace(/\/google-map-image(\/.+)\/street-(.+)\.jpg$/, (path, size, name) => {
+      const home = homeBySlug(name)
+      return home
+        ? `/street${size}${inFolderOfHome(path, name)}/front-${KINDS[home.type]}-1.jpg`
+        : path
     })
     .replace(/\/agent-(\d+)(?=\.\w+$)/, (name, id) => name + personIn(Number(id)))

@@ -2,13 +2,14 @@ import type { OrbelPropertyRecord } from '#/core/records/estimate'
 import type { Estimate } from '../country/estimates'
 import { addressOf, gnafIdOf, homeSlugOf, positionOfHome, streetAddressOf } from '../country/homes'
 import { placeFields } from './listing-record'
+import { picturesOfHome } from './pictures'
 
 export function estimateRecord(estimate: Estimate): OrbelPropertyRecord {
   const { home, range, band, picture } = estimate
-  const { place, number } = home
+  const { place } = home
   const seoSlug = homeSlugOf(home)
   const streetAddress = streetAddressOf(home)
-  const file = `${place.id}${number}-pe-front.jpg`
+  const [front] = picturesOfHome(home)
   return {
     seoSlug,
     gnafId: gnafIdOf(home),
@@ -25,8 +26,8 @@ export function estimateRecord(estimate: Estimate): OrbelPropertyRecord {
     propertyType: home.type,
     sourcePropertyType: home.type,
     sa1Code: place.sa1Code,
-    ...(picture === 'own' ? { image: { photo: `${place.id}/pics/${file}` } } : {}),
-    ...(picture === 'partner' ? { image: { coreLogic: file } } : {}),
+    ...(picture === 'own' ? { image: { photo: `${place.id}/pics/${front}` } } : {}),
+    ...(picture === 'partner' ? { image: { coreLogic: front } } : {}),
     ...(range ? { avmLow: range.low, avmHigh: range.high } : {}),
     avmConfidenceBand: band,
   }

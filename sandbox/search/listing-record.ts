@@ -9,7 +9,7 @@ import { type Place, slugOf } from '../country/places'
 import { priceTextOf } from '../country/price-texts'
 import { auctionOf, inspectionsOf } from '../country/visits'
 import { shownPositionOf } from './item'
-import { KINDS, pictureFilesOf } from './pictures'
+import { KINDS, picturesOfHome } from './pictures'
 
 export const agencySummary = (agency: Agency): AgencySummary => ({
   id: agency.id,
@@ -78,8 +78,7 @@ function priceFields(listing: Listing) {
 const isWithoutPictures = ({ id, status }: Listing) =>
   status === 'Coming Soon' ? id % 3 === 0 : id % 41 === 0
 
-/** The folder of a home's pictures tells its kind, so that they can be drawn from the address. */
-export const pictureSlugOf = ({ id, home, place }: Listing) =>
+const pictureSlugOf = ({ id, home, place }: Listing) =>
   `${KINDS[home.type]}-${place.slug}-${place.state.toLowerCase()}-${id}`
 
 /** Pictures from before the folders had names lie by the number of the listing. */
@@ -148,10 +147,9 @@ function newsOf({ listedDaysAgo, updatedDaysAgo, market }: Listing) {
 }
 
 function picturesOf(listing: Listing) {
-  const { id, home } = listing
   if (isWithoutPictures(listing)) return []
   const folder = pictureFolderOf(listing)
-  return pictureFilesOf(id, home.type).map((file) => ({ url: `${folder}/${file}` }))
+  return picturesOfHome(listing.home).map((file) => ({ url: `${folder}/${file}` }))
 }
 
 export function listingRecord(listing: Listing): ListingRecord {

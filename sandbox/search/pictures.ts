@@ -1,4 +1,4 @@
-import type { HomeType } from '../country/homes'
+import type { Home, HomeType } from '../country/homes'
 import { drawsFrom, wholeFrom } from '../country/random'
 
 /** What a picture of the outside shows. */
@@ -21,3 +21,7 @@ export function pictureFilesOf(id: number, type: HomeType): string[] {
   const rooms = type === 'Land' ? OF_LAND : ROOMS.slice(0, wholeFrom(drawsFrom(id * 29), 3, 8))
   return [`front-${KINDS[type]}-1.jpg`, ...rooms.map((room, index) => `${room}-${index + 2}.jpg`)]
 }
+
+/** The same ones wherever the home is shown. */
+export const picturesOfHome = ({ place, number, type }: Home) =>
+  pictureFilesOf(place.id * 1000 + number, type)
