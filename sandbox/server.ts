@@ -13,7 +13,7 @@ import { estimateRoutes } from './estimates/routes'
 import { mapRoutes } from './map/routes'
 import { examples } from './pages/examples'
 import { fileRoutes, pageRoutes } from './pages/routes'
-import { partnerRoutes } from './partners/routes'
+import { otherSites, partnerRoutes } from './partners/routes'
 import { pictureRoutes } from './pictures/routes'
 import { profileRoutes } from './profiles/routes'
 import { streetPageRoutes } from './profiles/street-pages'
@@ -69,6 +69,7 @@ export function createSandbox() {
   sandbox.route('/analytics', hits.tracker)
   sandbox.route('/partners', partnerRoutes())
   sandbox.route('/partners/bookings', bookingRoutes())
+  sandbox.route('/agency', otherSites())
   sandbox.route('/map', mapRoutes())
   sandbox.route('/', siteRoutes())
   sandbox.route('/', streetPageRoutes())

@@ -60,6 +60,7 @@ async function bundleScript(address, known = new Set()) {
 /** Has everything bundled before anybody opens the page, so that the first visit does not wait. */
 async function bundle() {
   const page = await fetch(url).then((answer) => answer.text())
+  console.info('\n  Bundling the app, which takes a minute or two the first time.\n')
   const script = page.match(/<script src="([^"]+)"/)?.[1] ?? ''
   return bundleScript(script.replaceAll('&amp;', '&'))
 }

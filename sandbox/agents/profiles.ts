@@ -10,7 +10,7 @@ import type { Listing } from '../country/listings'
 import { neighboursOf } from '../country/nearby'
 import { randomFrom } from '../country/random'
 import { type MapView, staticMapUrl } from '../pages/static-map'
-import { partnerPage } from '../partners/address'
+import { agencySite, partnerPage } from '../partners/address'
 import { firstListings } from './profile-listings'
 import { aboutAgency, aboutAgent } from './profile-texts'
 import { agencyFields, agencyRecord, agentRecord } from './records'
@@ -72,12 +72,12 @@ const topSuburbs = (agency: Agency): TopPerformingSuburb[] =>
     .filter(({ totalSoldAndLeased }) => totalSoldAndLeased > 0)
     .sort((a, b) => b.totalSoldAndLeased - a.totalSoldAndLeased)
 
-function webPages({ id, slug }: Agency, site: string) {
+function webPages({ id, slug, place }: Agency, site: string) {
   const random = randomFrom(`web ${id}`)
   const page = (name: string, share: number) =>
     random.chance(share) ? partnerPage(site, `${name}?agency=${slug}`) : ''
   return {
-    website: page('website', 0.9),
+    website: random.chance(0.9) ? agencySite(site, slug.slice(0, -place.slug.length - 1)) : '',
     facebook: page('facebook', 0.8),
     twitter: page('twitter', 0.3),
     instagram: page('instagram', 0.7),

@@ -24,8 +24,13 @@ export function partnerRoutes() {
 
   routes.get('/pages/hostile', (context) => context.html(hostilePage()))
 
-  /** What opens where the app leaves for somebody else's site. */
-  routes.get('/pages/:name', (context) => {
+  routes.route('/pages', otherSites())
+  return routes
+}
+
+/** What opens where the app leaves for somebody else's site. */
+export const otherSites = () =>
+  new Hono().get('/:name', (context) => {
     const title = titled(context.req.param('name'))
     return context.html(html`<!doctype html>
       <html lang="en">
@@ -37,5 +42,3 @@ export function partnerRoutes() {
         </body>
       </html>`)
   })
-  return routes
-}

@@ -3,6 +3,7 @@ import type { Maybe } from '#/core/records/api-record'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
+import { numberWithCommas } from '#/ui/display/formats'
 import { TextView } from '#/ui/text/TextView'
 import type { AuctionWeekRecord } from './auction-records'
 import { getWeekCounts, removePercentagefromString } from './auction-texts'
@@ -22,7 +23,7 @@ export const ClearingRates = ({ week }: { week: Maybe<AuctionWeekRecord> }) => (
     {getWeekCounts(week).map(({ title, count }) => (
       <View key={title} style={styles.tile}>
         <TextView title={title} style={styles.title} />
-        <TextView title={String(count)} style={styles.count} />
+        <TextView title={numberWithCommas(count)} style={styles.count} />
       </View>
     ))}
   </View>

@@ -18,4 +18,4 @@ export const HomeLoanFAQ = ({ questions }: { questions: readonly FaqItem[] }) =>
   </View>
 )
 
-const styles = StyleSheet.create({ block: { gap: 8, padding: 24 } })
+const styles = StyleSheet.create({ block: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 } })

@@ -43,9 +43,9 @@ export const HomeLoanGuide = ({ title, description, items }: HomeLoanGuideSectio
 
 const styles = StyleSheet.create({
   section: { gap: 16, paddingVertical: 24 },
-  texts: { gap: 8, paddingHorizontal: 24 },
+  texts: { gap: 8, paddingHorizontal: 16 },
   description: { fontSize: 15, lineHeight: 22 },
-  tiles: { gap: 16, paddingHorizontal: 24 },
+  tiles: { gap: 16, paddingHorizontal: 16 },
   tile: { width: 260, gap: 16 },
   picture: { width: 260, height: 160, borderRadius: 8 },
   tileTitle: {

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   banner: {
     gap: 12,
     margin: 16,
-    padding: 20,
+    padding: 16,
     borderRadius: 16,
     backgroundColor: AppColors.primaryBackgroundColor,
   },
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     color: AppColors.blackColor,
   },
   questionPicture: { height: 200 },
-  questions: { gap: 12, padding: 24 },
+  questions: { gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
   outlined: { borderColor: AppColors.primary, backgroundColor: AppColors.white },
   outlinedTitle: { color: AppColors.primary },
 })

@@ -206,7 +206,7 @@ const blue = AppColors.blueShade1
 
 const styles = StyleSheet.create({
   guide: { gap: 16, marginTop: 40, backgroundColor: AppColors.white },
-  header: { gap: 4, paddingHorizontal: 20 },
+  header: { gap: 4, paddingHorizontal: 16 },
   title: {
     fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,
     fontSize: 22,
@@ -244,7 +244,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     textAlign: 'center',
   },
-  section: { justifyContent: 'center', gap: 16, paddingHorizontal: 20 },
+  section: { justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   texts: { gap: 10 },
   kicker: {
     fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,

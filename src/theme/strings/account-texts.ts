@@ -59,7 +59,7 @@ export const accountTexts = {
   searchesAndAlerts: 'Searches and Alerts',
   searchesAndAlertsDescription: 'Saved searches and auction alerts',
   sendCode: 'Send code',
-  signindetails: 'Enter your name and \n verification code.',
+  signindetails: 'Enter your name and\nverification code.',
   signInHeading: 'Sign in to your account.',
   signInWithEmailHeading: 'Send a verification code.',
   turnOnPushNotification: 'Turn on push notification',

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { AppStrings } from '#/theme/strings'
 import { TextView } from '../text/TextView'
+import { useClippedText } from '../text/use-clipped-text'
 import { ViewMoreButton } from './ViewMoreButton'
 
 type Props = {
@@ -23,9 +24,8 @@ export function KorReadMoreButton({
   style,
   autoScroll,
 }: Props) {
-  const [lineCount, setLineCount] = useState<number>()
+  const { isMeasured, isLong, shownLines, measure } = useClippedText(lines)
   const [isExpanded, setIsExpanded] = useState(false)
-  const isLong = lineCount !== undefined && lineCount > lines
 
   const toggle = () => {
     if (isExpanded) autoScroll?.()
@@ -38,10 +38,10 @@ export function KorReadMoreButton({
 
   return (
     <View>
-      <TextView title={text} style={style} numberOfLines={isExpanded ? undefined : lines} />
-      {lineCount === undefined && (
+      <TextView title={text} style={style} numberOfLines={isExpanded ? undefined : shownLines} />
+      {!isMeasured && (
         <View style={styles.measured} aria-hidden>
-          <TextView title={text} style={style} getNoOfLines={setLineCount} />
+          <TextView title={text} style={style} getNoOfLines={measure} />
         </View>
       )}
       {isLong && (

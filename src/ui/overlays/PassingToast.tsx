@@ -4,7 +4,7 @@ import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-re
 import type { Toast } from '#/shell/toasts'
 import { ToastMessage } from './ToastMessage'
 
-const shownFor = 5000
+const shownFor = 3000
 
 /** Goes by itself after a while, and at once when pressed. */
 export function PassingToast({ toast, onEnd }: { toast: Toast; onEnd: () => void }) {

@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { withFontFace } from './font-face'
 import { tellLines } from './line-count'
+import type { TellLines } from './use-clipped-text'
 
 /** What the app's text widgets take besides their text. */
 export type TextWidgetProps = {
@@ -17,8 +18,8 @@ export type TextWidgetProps = {
   containerStyle?: StyleProp<ViewStyle>
   /** How many lines to show before the text is cut; none or 0 shows all. */
   numberOfLines?: number
-  /** Told the number of lines drawn, after each layout of the text. */
-  getNoOfLines?: (lines: number) => void
+  /** Told the lines drawn, after each layout of the text. */
+  getNoOfLines?: TellLines
   /** Whether a red asterisk follows the text. */
   astrick?: boolean
 } & Pick<TextProps, 'role' | 'aria-label' | 'aria-live' | 'maxFontSizeMultiplier'>
@@ -38,7 +39,8 @@ export function MarkedText({
   asterisk,
   ...rest
 }: Props) {
-  const tell = (lines: number) => getNoOfLines?.(Math.min(lines, numberOfLines || lines))
+  const tell: TellLines = (lines, areEmpty) =>
+    getNoOfLines?.(Math.min(lines, numberOfLines || lines), areEmpty)
   const text = (
     <Text
       {...rest}

@@ -5,6 +5,7 @@ import { ViewMoreButton } from '#/ui/controls/ViewMoreButton'
 import { useOwnTop } from '#/ui/scrolling/use-own-top'
 import type { ScrollToPosition } from '#/ui/scrolling/use-scroll'
 import { TextView } from '#/ui/text/TextView'
+import { useClippedText } from '#/ui/text/use-clipped-text'
 import { profileStyles } from './profile-styles'
 
 type Props = { heading: string; description: string; scrollToPosition: ScrollToPosition }
@@ -14,7 +15,7 @@ const fewLines = 11
 
 export function AboutAgentAgency({ heading, description, scrollToPosition }: Props) {
   const [isExpanded, setIsExpanded] = useState(false)
-  const [lineCount, setLineCount] = useState(0)
+  const { isLong, shownLines, measure } = useClippedText(fewLines)
   const { onLayout, scrollToTop } = useOwnTop(scrollToPosition)
 
   const toggle = () => {
@@ -30,14 +31,14 @@ export function AboutAgentAgency({ heading, description, scrollToPosition }: Pro
           <TextView
             title={description}
             style={profileStyles.text}
-            numberOfLines={isExpanded ? undefined : fewLines}
+            numberOfLines={isExpanded ? undefined : shownLines}
           />
           <View style={styles.measured} aria-hidden>
-            <TextView title={description} style={profileStyles.text} getNoOfLines={setLineCount} />
+            <TextView title={description} style={profileStyles.text} getNoOfLines={measure} />
           </View>
         </View>
       )}
-      {lineCount > fewLines && (
+      {isLong && (
         <ViewMoreButton
           isExpanded={isExpanded}
           showMoreText="See all"
