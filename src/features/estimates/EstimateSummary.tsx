@@ -135,6 +135,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
+    // As tall as the partner's logo, which comes later.
+    minHeight: 24,
   },
   confidence: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
   shrinking: { flexShrink: 1 },
