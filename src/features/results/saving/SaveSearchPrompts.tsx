@@ -8,18 +8,20 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { TextView } from '#/ui/text/TextView'
 
-type PopupProps = { barHeight: number; isListEmpty: boolean; onPressClose: () => void }
+type PopupProps = {
+  barHeight: number
+  /** The list begins with the notice that it has no homes, or only some from around. */
+  hasNotice: boolean
+  onPressClose: () => void
+}
 
-/** What stays free below the bar: the tabs with the order of the list, or with its empty notice. */
+/** What stays free below the bar: the tabs with the order of the list, or with its notice. */
 const clearance = { controls: 96, notice: 240 }
 
 /** Floats over the results until it is closed or the search is saved. */
-export const SearchSavePopup = ({ barHeight, isListEmpty, onPressClose }: PopupProps) => (
+export const SearchSavePopup = ({ barHeight, hasNotice, onPressClose }: PopupProps) => (
   <View
-    style={[
-      styles.popup,
-      { top: barHeight + (isListEmpty ? clearance.notice : clearance.controls) },
-    ]}
+    style={[styles.popup, { top: barHeight + (hasNotice ? clearance.notice : clearance.controls) }]}
   >
     <View style={styles.popupHeader}>
       <TextView

@@ -5,6 +5,7 @@ import {
   useHasSearchFailed,
   useIsListingSrLoading,
   useListingSrResponse,
+  usePreviewSelection,
   useSelectedLocationName,
 } from '#/core/state'
 import { toggleFilter } from '#/features/search/filter-slice'
@@ -44,11 +45,12 @@ export function SearchBar({ isListView = false }: Props) {
   const isLoading = useIsListingSrLoading()
   const { isSaved, save, isReminderShown, dismissReminder } = useSaveSearch()
   const hasFailed = useHasSearchFailed()
-  const hasHomes = useListingSrResponse().listings.length > 0
+  const { listings, surroundingLocListingStartIndex } = useListingSrResponse()
+  const isPinOpen = usePreviewSelection().length > 0 && !isListView
   const primaryText = usePrimaryText()
   const [height, setHeight] = useState(0)
   const isSavingDisabled = hasFailed || isSaveSearchDisabled(filter, route)
-  const canRemind = isReminderShown && !isSavingDisabled && !isLoading && height > 0
+  const canRemind = isReminderShown && !isSavingDisabled && !isLoading && !isPinOpen && height > 0
   // The homes are drawn first.
   const isReminderDue = useDeferredValue(canRemind)
   const filterCount = getFilterCount(filter)
@@ -121,7 +123,7 @@ export function SearchBar({ isListView = false }: Props) {
       {canRemind && isReminderDue && (
         <SearchSavePopup
           barHeight={height}
-          isListEmpty={isListView && !hasHomes}
+          hasNotice={isListView && (!listings.length || surroundingLocListingStartIndex === 0)}
           onPressClose={dismissReminder}
         />
       )}
