@@ -27,7 +27,17 @@ journey('what one user saves is not there for the next one on the same device', 
   await page.getByRole('radio', { name: 'Never' }).click()
   await page.getByRole('button', { name: 'Update' }).click()
   await page.getByRole('button', { name: 'Alerts: Never' }).waitFor()
+  await page.getByRole('link', { name: 'Kew, VIC 3101' }).click()
+  await page.getByRole('button', { name: 'Saved', exact: true }).waitFor()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByRole('button', { name: /^Searches and Alerts/ }).click()
+  await page.getByRole('button', { name: 'Remove this search' }).click()
+  await page.getByRole('button', { name: 'Yes, remove' }).click()
   await page.getByRole('button', { name: 'Back' }).click()
+  await page.getByRole('tab', { name: 'Search' }).click()
+  await page.getByRole('button', { name: 'Save search' }).waitFor()
+
+  await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByRole('button', { name: 'Logout' }).click()
 
   await signUp(page)

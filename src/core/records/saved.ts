@@ -55,6 +55,7 @@ export type SavedSearchRecord = Partial<MapBox> & {
   exactCars?: boolean
   landSizeFrom?: number
   landSizeTo?: number
+  buildStatus?: string[]
   saveSearchUrl?: string
   GnafId?: string
 }
