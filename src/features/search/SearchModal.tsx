@@ -212,7 +212,7 @@ function OpenSearch({
 
   const renderOptions = () => {
     if (isBusy) return <Loader />
-    if (isFilterStep && filterComponent) return filterComponent
+    if (isFilterStep && filterComponent) return <FilterStep>{filterComponent}</FilterStep>
     if (hasFailed) return <FailedSuggestions onTryAgain={tryAgain} />
     if (text && searchResults) {
       return (
@@ -263,6 +263,18 @@ function OpenSearch({
   )
 }
 
+/** Takes the place of the search button: the second half of a double tap would tick a box here. */
+function FilterStep({ children }: { children: ReactNode }) {
+  const [isTouchable, setIsTouchable] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTouchable(true), 400)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return <View style={[styles.options, !isTouchable && styles.untouchable]}>{children}</View>
+}
+
 const warn = (message: string) => handleToast(message, false, false, true)
 
 function readSearches(service: RecentSearchService, tab: EListingCategory): RecentSearchRecord[] {
@@ -277,4 +289,5 @@ function readSearches(service: RecentSearchService, tab: EListingCategory): Rece
 const styles = StyleSheet.create({
   window: { flex: 1, alignSelf: 'stretch' },
   options: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
 })
