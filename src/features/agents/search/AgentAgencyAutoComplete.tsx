@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { EventDimensions } from '#/analytics/events'
 import { customUrl } from '#/analytics/page-urls'
 import {
@@ -9,6 +8,7 @@ import {
 } from '#/core'
 import { suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { FindAgentSuggestion } from '#/core/agents/records'
+import { useWindowPlaces } from '#/features/search/use-window-places'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
@@ -46,7 +46,7 @@ function OpenSearch({ onToggleModal, isFilter = false, onToggleFilter }: Omit<Pr
     ({ findAgent }) => findAgent,
   )
   const { analyticsService, navigationService } = useSharedService()
-  const [chosen, setChosen] = useChosen(selectedAgentSearch)
+  const [chosen, setChosen] = useWindowPlaces(selectedAgentSearch)
 
   const report = (choice: Choice, dimensions: EventDimensions) =>
     new SearchUseCase(
@@ -118,15 +118,4 @@ function OpenSearch({ onToggleModal, isFilter = false, onToggleFilter }: Omit<Pr
       onBackPress={() => onToggleFilter?.(false)}
     />
   )
-}
-
-/** Follows the place of the results, whose name may arrive while the window is open. */
-function useChosen(selected: SearchedPlace[]) {
-  const [chosen, setChosen] = useState(selected)
-  const [source, setSource] = useState(selected)
-  if (source !== selected) {
-    setSource(selected)
-    if (chosen === source) setChosen(selected)
-  }
-  return [chosen, setChosen] as const
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useRef } from 'react'
 import { EAnalyticsEventCategory } from '#/core'
 import { useSelectedLocationName } from '#/core/state'
 import { saveUserLocation } from '#/features/map/map-slices'
@@ -20,6 +20,7 @@ import {
   filterBySelectedDate,
   getDataFromUrl,
 } from '#/features/search/search-input'
+import { useWindowPlaces } from '#/features/search/use-window-places'
 import { guarded } from '#/shell/guarded'
 import { store, useAppDispatch, useAppSelector } from '#/shell/store'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
@@ -28,12 +29,11 @@ import { useApplyFilter, useSearchOnResults } from './use-search-again'
 /** The search window of the results: it starts another search on them, or filters this one. */
 export function ListingAutoComplete() {
   const dispatch = useAppDispatch()
-  const { isSearchModal, sectionedProperty, mapLatLongs, noDataFound } = useAppSelector(
-    (state) => state.listingSearch,
-  )
+  const { isSearchModal, selectedProperty, sectionedProperty, mapLatLongs, noDataFound } =
+    useAppSelector((state) => state.listingSearch)
   const { show: isFilterAsked, finishedFilter } = useAppSelector((state) => state.filter)
   const [areaName] = useSelectedLocationName()
-  const [places, setPlaces] = useChosenPlaces()
+  const [places, setPlaces] = useWindowPlaces(selectedProperty, isSearchModal)
   const suggestions = useSuggestions(places)
   const search = useSearchOnResults(places)
   const applyFilter = useApplyFilter()
@@ -101,20 +101,6 @@ function useCloseWindow(): () => void {
   }, [dispatch])
   useFocusEffect(useCallback(() => close, [close]))
   return close
-}
-
-/** The places in the window. Each opening starts with those of the results. */
-function useChosenPlaces() {
-  const { isSearchModal, selectedProperty } = useAppSelector((state) => state.listingSearch)
-  const [places, setPlaces] = useState<readonly ChosenLocation[]>([])
-  const [source, setSource] = useState<readonly ChosenLocation[]>()
-  const newSource = isSearchModal ? selectedProperty : undefined
-  if (source !== newSource) {
-    setSource(newSource)
-    // What the user has chosen meanwhile stays.
-    if (newSource && (!source || places === source)) setPlaces(newSource)
-  }
-  return [places, setPlaces] as const
 }
 
 function useSuggestions(places: readonly ChosenLocation[]) {
