@@ -25,19 +25,21 @@ type Props = {
   value: string
   /** Told a day as "2025-03-31". */
   onChange: (date: string) => void
+  disabled: boolean
 }
 
 const placeholder = 'DD/MM/YYYY'
 
 /** The last day of a pre-approval, to choose from a calendar. */
-export function DatePickerInput({ label, value, onChange }: Props) {
+export function DatePickerInput({ label, value, onChange, disabled }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const text = formatDateAU(value)
   return (
     <View style={styles.block}>
       <KorText text={label} style={styles.label} />
       <Touchable
-        style={styles.field}
+        style={[styles.field, disabled && styles.readOnly]}
+        disabled={disabled}
         aria-label={`${label}, ${text || 'choose a date'}`}
         onPress={() => setIsOpen(true)}
       >
@@ -174,6 +176,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.divider,
     backgroundColor: AppColors.white,
   },
+  readOnly: { backgroundColor: AppColors.whiteShade1 },
   value: { flex: 1 },
   placeholder: { fontSize: 14, color: AppColors.placeholderColor },
   note: { fontSize: 12, lineHeight: 16, color: AppColors.grayShade13 },

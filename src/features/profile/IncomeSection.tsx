@@ -68,6 +68,7 @@ export function IncomeSection({ stored, refreshFinances }: Props) {
             dropDownList={frequencies}
             selectedValue={income.incomeFrequency}
             onValueChange={(incomeFrequency) => change({ incomeFrequency })}
+            disabled={isBusy}
             minHeight={48}
             fontSize={14}
           />

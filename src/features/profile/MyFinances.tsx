@@ -100,11 +100,7 @@ export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
             refreshFinances={refreshFinances}
           />
         )}
-        <PreApproval
-          key={JSON.stringify(preApprovalDetails)}
-          details={preApprovalDetails}
-          refreshFinances={refreshFinances}
-        />
+        <PreApproval details={preApprovalDetails} refreshFinances={refreshFinances} />
       </View>
       <TrackPropertiesList
         title={AppStrings.yourEstimatedEquity}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import {
   DeletePreApprovalUseCase,
@@ -45,12 +45,29 @@ export function PreApproval({ details, refreshFinances }: Props) {
   const [answer, setAnswer] = useState(details?.hasPreApproval)
   const [draft, setDraft] = useState(stored)
   const [isUpdating, setIsUpdating] = useState(false)
+  const openings = useRef(0)
+
+  // Other values from the server start the form anew, in the sheet too while that is open.
+  const source = JSON.stringify(details)
+  const [adopted, setAdopted] = useState(source)
+  if (source !== adopted) {
+    setAdopted(source)
+    setAnswer(details?.hasPreApproval)
+    setDraft(stored)
+    if (details?.hasPreApproval !== EPreApprovalType.approved) setIsUpdating(false)
+  }
+
+  const openSheet = () => {
+    openings.current += 1
+    setIsUpdating(true)
+  }
 
   const save = (body: PreApprovalBody) =>
     new SavePreApprovalUseCase(repository, toasterService).execute(body)
 
   const saveDraft = async () => {
     Keyboard.dismiss()
+    const opening = openings.current
     const outcome = await send({
       request: () =>
         save({
@@ -62,7 +79,8 @@ export function PreApproval({ details, refreshFinances }: Props) {
       failed: EToastMsg.preapprovalFailedToSave,
       eventName: '/MyFinances/savePreApproval',
     })
-    if (outcome === 'sent') setIsUpdating(false)
+    // The user may have closed the sheet meanwhile, and opened it again.
+    if (outcome === 'sent' && opening === openings.current) setIsUpdating(false)
   }
 
   /** A pre-approval has details, which are saved with it; the other answers are saved at once. */
@@ -107,7 +125,7 @@ export function PreApproval({ details, refreshFinances }: Props) {
         <PreApprovalStatusCard
           {...stored}
           preApprovalStatus={details.preApprovalStatus ?? ''}
-          onPressUpdate={() => setIsUpdating(true)}
+          onPressUpdate={openSheet}
           onPressDelete={remove}
           isBusy={isBusy}
         />

@@ -18,7 +18,7 @@ type Props = {
 }
 
 /** Asks how much a lender has agreed to, and until when. */
-export function PreApprovalSection({ draft, onChange, isDisabled, ...buttons }: Props) {
+export function PreApprovalSection({ draft, onChange, isDisabled, isBusy, ...buttons }: Props) {
   const problem = validatePreApprovalAmount(draft.amount)
   return (
     <View style={styles.section}>
@@ -28,14 +28,16 @@ export function PreApprovalSection({ draft, onChange, isDisabled, ...buttons }: 
         onChange={(amount) => onChange({ ...draft, amount })}
         maxLength={longestAmount}
         problem={problem}
+        editable={!isBusy}
         showsZero
       />
       <DatePickerInput
         label={AppStrings.preApprovalExpiry}
         value={draft.expiryDate}
         onChange={(expiryDate) => onChange({ ...draft, expiryDate })}
+        disabled={isBusy}
       />
-      <FormButtons {...buttons} isDisabled={isDisabled || problem !== ''} />
+      <FormButtons {...buttons} isDisabled={isDisabled || problem !== ''} isBusy={isBusy} />
     </View>
   )
 }

@@ -20,6 +20,7 @@ type Props = {
   titleContainerStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
   fieldStyle?: StyleProp<ViewStyle>
+  disabled?: boolean
   placeholder?: string
   placeholderTextColor?: string
   /** In per cent of the space that the field is given. */
@@ -43,6 +44,7 @@ export function AccessibleSelect({
   titleContainerStyle,
   containerStyle,
   fieldStyle,
+  disabled = false,
   placeholder = 'Select',
   placeholderTextColor = AppColors.placeholderColor,
   maxWidth = 100,
@@ -67,7 +69,8 @@ export function AccessibleSelect({
         />
       ) : null}
       <Touchable
-        style={[styles.field, { minHeight }, fieldStyle]}
+        style={[styles.field, { minHeight }, fieldStyle, disabled && styles.disabled]}
+        disabled={disabled}
         aria-label={name ? `${name}, ${text}` : text}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
@@ -107,5 +110,6 @@ const styles = StyleSheet.create({
     borderColor: AppColors.divider,
     backgroundColor: AppColors.white,
   },
+  disabled: { backgroundColor: AppColors.whiteShade1 },
   value: { flex: 1 },
 })
