@@ -70,7 +70,7 @@ export const otpVerify = createAsyncThunk<
   'login/otpVerify',
   async (
     { transformedOTP, email, firstName = '', lastName = '', isUserExists = false },
-    { dispatch, getState },
+    { dispatch, getState, signal },
   ) => {
     try {
       const names = isUserExists ? {} : { fName: firstName, lName: lastName }
@@ -78,8 +78,11 @@ export const otpVerify = createAsyncThunk<
       const { data } = await post<VerificationAnswer>(MobileApiEndpoints.otpVerify, body, {}, true)
       const answer = otpTransform(data)
       if (!answer.success) return answer
+      if (signal.aborted) return
       if (Keyboard.isVisible()) Keyboard.dismiss()
-      await dispatch(mobileLogin(answer.guid))
+      const signIn = dispatch(mobileLogin(answer.guid))
+      signal.addEventListener('abort', () => signIn.abort())
+      await signIn
       return getState().login.profile.token
         ? answer
         : { ...answer, success: false, needsNewCode: true }
@@ -99,7 +102,7 @@ export const mobileLogin = createAsyncThunk<
   LoginProfile,
   string | undefined,
   { state: Pick<RootState, 'login'> }
->('login/mobileLogin', async (guid, { getState }) => {
+>('login/mobileLogin', async (guid, { getState, signal }) => {
   if (!guid) return withoutSession()
 
   const { profile, socialType } = getState().login
@@ -110,13 +113,15 @@ export const mobileLogin = createAsyncThunk<
     event: socialType || 'Email',
     analytics: { ...transformAnalyticsRecord(visitor), AppVersion: getDeviceVersion },
   })
+  if (signal.aborted) return loginInitialState.profile
   const data = { ...loginInitialState.profile, ...answer.data.data }
   if (!data.token) return withoutSession(answer.data)
 
   const { token, subscriberId, email, isNewUser } = data
   if (subscriberId) {
     setMatomoUserId(String(subscriberId))
-    await setClarityUserIdForLogin(subscriberId)
+    // Nothing is waited for: a sign-in that is called off now would be half of one.
+    setClarityUserIdForLogin(subscriberId)
   }
   asyncStore
     .setMany({

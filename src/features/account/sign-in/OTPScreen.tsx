@@ -2,13 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
-import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { SubmitButton } from '#/ui/controls/SubmitButton'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { OptInDisclaimer } from '#/ui/text/OptInDisclaimer'
-import { otpVerify } from '../session-actions'
+import { useCheckCode } from './check-code'
 import { EditEmail } from './EditEmail'
 import { OTPInput, type OTPInputHandle } from './OTPInput'
 import { emptyCode, transformOTP, validateOTP } from './one-time-code'
@@ -24,9 +23,10 @@ type Props = NativeStackScreenProps<Routes, typeof RouteNames.otp>
 /** Takes the code of a user with an account; the fourth digit sends it. */
 export function OTPScreen({ route }: Props) {
   const { email } = route.params
-  const dispatch = useAppDispatch()
+  const checkCode = useCheckCode()
   const input = useRef<OTPInputHandle>(null)
   const [code, setCode] = useState(emptyCode)
+  const typed = useRef(code)
   const [canContinue, setCanContinue] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
   const { isWaiting, endWait, resend } = useResend(email)
@@ -37,25 +37,30 @@ export function OTPScreen({ route }: Props) {
     setIsBusy(true)
     setCanContinue(false)
     setTimeout(() => setIsBusy(false), BUSY_TIME)
-    const code = { transformedOTP: transformOTP(cells), email, isUserExists: true }
-    const answer = await dispatch(otpVerify(code)).unwrap()
+    const answer = await checkCode({
+      transformedOTP: transformOTP(cells),
+      email,
+      isUserExists: true,
+    })
     setIsBusy(false)
     if (answer?.success) return
     handleToast(answer?.message, false)
     if (answer?.needsNewCode) endWait()
-    input.current?.clearAllInputs()
     setCanContinue(true)
+    // Another code may have been begun meanwhile.
+    if (typed.current === cells) input.current?.clearAllInputs()
   }
 
   const change = (cells: string[]) => {
+    typed.current = cells
     setCode(cells)
     setCanContinue(validateOTP(cells))
     submit(cells)
   }
 
-  const sendAgain = async () => {
-    await resend()
+  const sendAgain = () => {
     input.current?.clearAllInputs()
+    resend()
   }
 
   return (

@@ -57,6 +57,8 @@ test.each([
   [43, 'Resend code in 2 seconds'],
   [44, 'Resend code'],
   [4000, 'Resend code'],
+  // The clock was set back a day.
+  [-86_400, 'Resend code in 45 seconds'],
 ])('with 45 seconds left, %i in the background', (seconds, title) => {
   pass(15)
   spendInBackground(seconds)

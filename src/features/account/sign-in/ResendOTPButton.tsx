@@ -22,12 +22,16 @@ export function ResendOTPButton({ showTimer, onTimerComplete, onPressResendOtp }
 
   useEffect(() => {
     if (!showTimer) return
-    const start = Date.now()
-    // Timers stand still in the background; the clock does not.
+    let left = WAIT
+    let last = Date.now()
+    // Timers stand still in the background; the clock does not, but it may be set back.
     const count = (least: number) => {
-      const left = Math.round(WAIT - (Date.now() - start) / 1000)
-      if (left < least) end()
-      else setSecondsLeft(left)
+      const now = Date.now()
+      left -= Math.max(0, now - last) / 1000
+      last = now
+      const seconds = Math.round(left)
+      if (seconds < least) end()
+      else setSecondsLeft(seconds)
     }
     const timer = setInterval(() => count(1), 1000)
     const subscription = AppState.addEventListener('change', (state) => {

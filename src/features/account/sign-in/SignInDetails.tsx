@@ -6,14 +6,13 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import { z } from 'zod'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
-import { useAppDispatch } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { AppStrings } from '#/theme/strings'
 import { FormField, Problem } from '#/ui/controls/FormField'
 import { SubmitButton } from '#/ui/controls/SubmitButton'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { OptInDisclaimer } from '#/ui/text/OptInDisclaimer'
-import { otpVerify } from '../session-actions'
+import { useCheckCode } from './check-code'
 import { EditEmail } from './EditEmail'
 import { OTPInput } from './OTPInput'
 import { emptyCode, transformOTP } from './one-time-code'
@@ -50,7 +49,7 @@ type Props = NativeStackScreenProps<Routes, typeof RouteNames.signInDetails>
 /** Takes the name and the code of somebody without an account, who gets one with them. */
 export function SignInDetails({ route }: Props) {
   const { email } = route.params
-  const dispatch = useAppDispatch()
+  const checkCode = useCheckCode()
   const [isBusy, setIsBusy] = useState(false)
   const [marked, setMarked] = useState<keyof Details>()
   const { isWaiting, endWait, resend } = useResend(email)
@@ -64,8 +63,12 @@ export function SignInDetails({ route }: Props) {
   const saveChanges = async ({ otp, firstName, lastName }: Details) => {
     if (Keyboard.isVisible()) Keyboard.dismiss()
     setIsBusy(true)
-    const details = { transformedOTP: transformOTP(otp), email, firstName, lastName }
-    const answer = await dispatch(otpVerify(details)).unwrap()
+    const answer = await checkCode({
+      transformedOTP: transformOTP(otp),
+      email,
+      firstName,
+      lastName,
+    })
     if (!answer?.success) handleToast(answer?.message, false)
     if (answer?.needsNewCode) {
       setValue('otp', [...emptyCode])

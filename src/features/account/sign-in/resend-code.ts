@@ -10,9 +10,9 @@ export function useResend(email: string) {
   const [isWaiting, setIsWaiting] = useState(true)
 
   const resend = async () => {
+    setIsWaiting(true)
     const { success, message } = await dispatch(otpSend(email)).unwrap()
     handleToast(success ? AppStrings.otpSent : message, success)
-    setIsWaiting(true)
   }
 
   return { isWaiting, endWait: () => setIsWaiting(false), resend }
