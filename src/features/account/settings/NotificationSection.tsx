@@ -19,11 +19,7 @@ import { Icon } from '#/ui/pictures/Icon'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { KorText } from '#/ui/text/KorText'
 import { enableDisableSettingMatomo, notificationPageView } from '../account-analytics'
-import {
-  getNotificationsData,
-  moveSwitch,
-  updateNotificationSettings,
-} from '../account-setting-slice'
+import { moveSwitch } from '../account-setting-slice'
 import { AccountSettingSkeleton } from './AccountSettingSkeleton'
 import {
   ENotificationSetting,
@@ -32,6 +28,7 @@ import {
 } from './notification-settings'
 import { PushNotificationAlert } from './PushNotificationAlert'
 import { SettingRow } from './SettingRow'
+import { createSettingChanges } from './setting-changes'
 
 const { UNSUBSCRIBE_ALL, PRIVACY_OPT_IN } = ENotificationSetting
 type Refusal = typeof UNSUBSCRIBE_ALL | typeof PRIVACY_OPT_IN
@@ -42,11 +39,11 @@ export function NotificationSection({ focused }: { focused: boolean }) {
   const isRefusingPartners = useAppSelector(({ accountSetting }) => accountSetting.privacyOptIn)
   const isLoading = useAppSelector(({ accountSetting }) => accountSetting.loading)
   const switches = useAppSelector(({ accountSetting }) => accountSetting.switches)
-  const dispatch = useAppDispatch()
+  const [changes] = useState(createSettingChanges)
   const [confirming, setConfirming] = useState<Refusal>()
   const permission = usePermissionAlert(focused)
-  const { toggle, refuse } = useChanges()
-  useSettingsOnFocus()
+  const { toggle, refuse } = useChanges(changes)
+  useSettingsOnFocus(changes)
 
   useEffect(() => {
     if (focused) notificationPageView({ title: AppStrings.notificationSettingsMatomo })
@@ -66,14 +63,12 @@ export function NotificationSection({ focused }: { focused: boolean }) {
     refuse(refusal, true)
   }
 
-  if (isLoading || switches === 'unread') return <AccountSettingSkeleton />
+  // Settings that are there stay while they are read again, and with them the user's place.
+  if (switches === 'unread' || (switches === 'unreadable' && isLoading)) {
+    return <AccountSettingSkeleton />
+  }
   if (switches === 'unreadable') {
-    return (
-      <FailedPage
-        onTryAgain={() => dispatch(getNotificationsData())}
-        containerStyle={styles.failure}
-      />
-    )
+    return <FailedPage onTryAgain={changes.read} containerStyle={styles.failure} />
   }
   return (
     <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
@@ -123,14 +118,15 @@ export function NotificationSection({ focused }: { focused: boolean }) {
 const openPrivacyPolicy = () =>
   NavigationService.navigate(RouteNames.commonWebView, { url: WebLinks.privacyPolicyLink })
 
-function useSettingsOnFocus() {
-  const dispatch = useAppDispatch()
+type Changes = ReturnType<typeof createSettingChanges>
+
+function useSettingsOnFocus(changes: Changes) {
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
 
   useFocusEffect(
     useCallback(() => {
-      if (isSignedIn) dispatch(getNotificationsData())
-    }, [isSignedIn, dispatch]),
+      if (isSignedIn) changes.read()
+    }, [isSignedIn, changes]),
   )
 }
 
@@ -165,12 +161,11 @@ async function checkNotificationPermission(tell: (isRefused: boolean) => void) {
   }
 }
 
-function useChanges() {
+function useChanges(changes: Changes) {
   const dispatch = useAppDispatch()
 
-  const save = async (settingName: ENotificationSetting, isSendEmail: boolean) => {
-    const result = await dispatch(updateNotificationSettings({ settingName, isSendEmail }))
-    const isSaved = updateNotificationSettings.fulfilled.match(result)
+  const save = async (name: ENotificationSetting, isOn: boolean) => {
+    const isSaved = await changes.save(name, isOn)
     if (isSaved) handleToast(AppStrings.notificationSettingsSuccess)
     else handleToast(AppStrings.genericError, false)
     return isSaved
