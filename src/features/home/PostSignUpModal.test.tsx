@@ -83,6 +83,22 @@ test('a state and goals are saved, each with one request', async () => {
   expect(onPressClose).toHaveBeenCalledTimes(1)
 })
 
+test('the answer to a second press leaves alone what was chosen since the first', async () => {
+  open()
+  const answers: ((answer: object) => void)[] = []
+  put.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const press = (text: string) => {
+    jest.advanceTimersByTime(2000)
+    fireEvent.press(screen.getByText(text))
+  }
+  press('Save my location')
+  press('Save my location')
+  await act(async () => answers[0]?.({ success: true }))
+  press('Selling')
+  await act(async () => answers[1]?.({ success: true }))
+  expect(screen.getByRole('checkbox', { name: 'Selling' })).toBeChecked()
+})
+
 test('skipping saves nothing', async () => {
   open()
   await press('Skip for now')

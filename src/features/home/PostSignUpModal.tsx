@@ -52,6 +52,7 @@ function OpenQuestions({ steps, onPressClose, onComplete }: Omit<Props, 'visible
   )
   const [isStateSaved, setIsStateSaved] = useState(false)
   const lastPress = useRef(0)
+  const stepsDone = useRef(0)
 
   const step = steps[index]
   if (!step) return null
@@ -64,22 +65,24 @@ function OpenQuestions({ steps, onPressClose, onComplete }: Omit<Props, 'visible
   }
 
   const goOn = () => {
+    stepsDone.current = index + 1
     setIndex(Math.min(index + 1, steps.length - 1))
     setChosen([])
   }
 
   const finish = (goals: string[]) => {
+    stepsDone.current = index + 1
     onComplete([], goals)
     onPressClose()
   }
 
   const save = async () => {
     const answer = await (isFirst ? saveState : saveGoals)(services, chosen)
+    if (isFirst && !isRefusal(answer)) setIsStateSaved(true)
+    // Another press has ended the step meanwhile.
+    if (stepsDone.current > index) return
     if (isRefusal(answer)) return warn(refusalText(answer, AppStrings.somethingWrong))
-    if (isFirst) {
-      setIsStateSaved(true)
-      return goOn()
-    }
+    if (isFirst) return goOn()
     handleToast(AppStrings.signUpWithPreferences)
     finish(chosen)
   }
