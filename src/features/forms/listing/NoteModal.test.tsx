@@ -40,4 +40,9 @@ test('the editor says why a note was refused, and keeps it until it is saved', a
   expect(jest.mocked(put).mock.lastCall?.[1]).toMatchObject({ note: 'Ask about the roof' })
   expect(handleToast).toHaveBeenLastCalledWith('Note saved successfully!')
   expect(goBack).toHaveBeenCalledTimes(1)
+
+  // What was typed now would go with the editor.
+  jest.mocked(put).mockReturnValueOnce(new Promise(() => {}))
+  fireEvent.press(screen.getByText('Add note'))
+  expect(screen.getByLabelText('Note').props.editable).toBe(false)
 })

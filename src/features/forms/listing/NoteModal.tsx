@@ -54,6 +54,7 @@ export function NoteModal({ note, onPressSave, onPressDelete }: Props) {
         aria-label={AppStrings.addaNote}
         value={text}
         onChangeText={setText}
+        editable={!isSaving}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         isMarked={isFocused}
