@@ -114,7 +114,6 @@ export function answerDay(kind: DayKind, asked: Search, budget?: Budget) {
   })
   return {
     auctionResult: '',
-    locationESRecords: [],
     ...describeScope(scope, found),
     listings: {
       total: found.total,

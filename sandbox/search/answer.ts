@@ -2,20 +2,33 @@ import type { ListingSrResponse } from '#/core/records/search'
 import { agenciesOf, agencyLink, agencyOf } from '../country/agencies'
 import type { Place } from '../country/places'
 import { withCommas } from '../country/prices'
+import type { Project, ProjectHome } from '../country/projects'
 import { affordabilityFields, type Budget } from './affordability'
 import { findEstimates } from './estimates'
+import { matchingHomesOf } from './filter'
 import { type Found, find } from './find'
 import { type Item, isProject } from './item'
 import { listingPin, listingRecord, placePath } from './listing-record'
 import { schoolRecord, searchedRecord, streetRecord } from './location-record'
-import { projectPin, projectRecord } from './project-record'
+import { projectHomeRecord, projectPin, projectRecord } from './project-record'
 import type { Search } from './request'
 import { type Scope, scopeOf } from './scope'
 
+/** The homes inside a development come without the links of their pages. */
+const homeRecords = (project: Project, homes: ProjectHome[]) =>
+  homes.map((home) => {
+    const { listingDetailLink: _, ...record } = projectHomeRecord(project, home)
+    return record
+  })
+
 export const itemRecord = (item: Item, budget?: Budget) =>
   isProject(item)
-    ? projectRecord(item)
+    ? { ...projectRecord(item), properties: homeRecords(item, item.homes) }
     : { ...listingRecord(item), ...affordabilityFields(item, budget) }
+
+/** A search shows only those homes of a development that it looks for. */
+const foundHomes = (item: Item, search: Search) =>
+  isProject(item) && { properties: homeRecords(item, matchingHomesOf(search, item)) }
 
 const itemPin = (item: Item) => (isProject(item) ? projectPin(item) : listingPin(item))
 
@@ -67,13 +80,14 @@ const suburbExtras = (place: Place, found: Found) => ({
     : {}),
 })
 
-/** Keys that are empty are left out: the app takes their presence for an answer. */
+/** Schools that have a zone come with the suburb that they are in. */
 export function describeScope({ named, streets, schools }: Scope, found: Found) {
   const [first] = named
+  const zoned = schools.filter(({ zone }) => zone).map(({ place }) => place)
   return {
-    ...(named.length ? { locationESRecords: named.map(searchedRecord) } : {}),
-    ...(streets.length ? { streetESRecords: streets.map(streetRecord) } : {}),
-    ...(schools.length ? { schoolInfo: schools.map(schoolRecord) } : {}),
+    locationESRecords: [...named, ...zoned].map(searchedRecord),
+    streetESRecords: streets.map(streetRecord),
+    schoolInfo: schools.map(schoolRecord),
     ...(first && 'postcode' in first ? suburbExtras(first, found) : {}),
   }
 }
@@ -90,8 +104,10 @@ export function answerSearch(search: Search, budget?: Budget): ListingSrResponse
   const found = find(search, scope)
   const first = (search.page - 1) * search.size
   return {
-    listings: found.items.slice(first, first + search.size).map((item) => itemRecord(item, budget)),
-    pins: found.items.map(itemPin),
+    listings: found.items
+      .slice(first, first + search.size)
+      .map((item) => ({ ...itemRecord(item, budget), ...foundHomes(item, search) })),
+    pins: found.items.map((item) => ({ ...itemPin(item), ...foundHomes(item, search) })),
     pinsTotal: found.total,
     filterTotal: found.total,
     size: search.size,

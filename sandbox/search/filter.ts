@@ -79,13 +79,16 @@ export function matchesProject(search: Search, project: Project) {
   ) {
     return false
   }
-  return shownHomesOf(project).some(
+  return matchingHomesOf(search, project).length > 0
+}
+
+export const matchingHomesOf = (search: Search, project: Project) =>
+  shownHomesOf(project).filter(
     (home) =>
       fits(search, home.type, home, home.price, home.landSize) &&
       (!search.buildStatus.length ||
         (home.type === 'House' && search.buildStatus.includes('isHomeAndLand'))),
   )
-}
 
 export const matchesHome = (search: Search, home: Home) =>
   fits(search, home.type, home, home.value, home.landSize)

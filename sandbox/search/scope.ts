@@ -30,8 +30,12 @@ for (const place of places) {
   else bySlug.set(key, [place])
 }
 
-/** Names and slugs arrive in any letter case, school names with "+" between their words. */
-const slugFrom = (...names: (string | undefined)[]) => slugOf(names.find((name) => name) ?? '')
+/**
+ * Names and slugs arrive in any letter case, school names with "+" between their words. A name only
+ * stands for a slug that was not sent: an empty one finds nothing.
+ */
+const slugFrom = (...names: (string | undefined)[]) =>
+  slugOf(names.find((name) => name !== undefined) ?? '')
 
 export function placeFrom({ state, suburbNameSlug, suburbName, postcode }: SearchLocation) {
   const same = bySlug.get(`${state.toUpperCase()} ${slugFrom(suburbNameSlug, suburbName)}`) ?? []

@@ -70,6 +70,15 @@ test.each(cases)('filters by %s, and counts what it shows', async (_, filter, fi
   expect(count).toEqual({ listingCountDisplayString: `Show ${found.pinsTotal} properties` })
 })
 
+test('a new development shows only those of its homes that are looked for', async () => {
+  const { listings, pins } = await search({ bedrooms: 3 })
+  const homes = [...listings, ...pins].flatMap((item) =>
+    'properties' in item ? (item.properties ?? []) : [],
+  )
+  expect(homes.length).toBeGreaterThan(0)
+  expect(homes.every(({ bedrooms = 0 }) => bedrooms >= 3)).toBe(true)
+})
+
 test('pages are cut from the pins and show every home once', async () => {
   const { pins, listings, pinsTotal, size } = await search({ sort: 'price-asc' })
   const ids = pins.map(({ id }) => id)
@@ -108,7 +117,7 @@ test('a map box finds just the homes inside it', async () => {
   const ofSuburb = (await search({})).pins.filter(isInside)
   expect(ofSuburb.length).toBeGreaterThan(20)
   expect(ofSuburb.every(({ id }) => ids.has(id))).toBe(true)
-  expect(inBox.locationESRecords).toBeUndefined()
+  expect(inBox.locationESRecords).toEqual([])
 })
 
 test('a box over the whole country is answered with a selection', async () => {

@@ -106,7 +106,6 @@ const schoolSuggestion = ({ id, name, slug, place }: School): LocationRecord => 
   schoolName: name,
   schoolNameSlug: slug,
   state_code: place.state,
-  suburbNameSlug: place.slug,
   ...addressParts(place),
 })
 

@@ -55,7 +55,8 @@ it.each([
 it.each<[Partial<ListingSrResponse>, number[] | undefined]>([
   [{ locationESRecords: [kew, { ...kew, locationId: 6 }] }, [5, 6]],
   [{ locationESRecords: [kew, boroondara] }, undefined],
-  [{ locationESRecords: [kew], streetESRecords: [] }, undefined],
+  [{ locationESRecords: [kew], streetESRecords: [] }, [5]],
+  [{ locationESRecords: [kew], streetESRecords: [{ streetName: 'High Street' }] }, undefined],
   [{ locationESRecords: [kew], schoolInfo: [{ id: 7 }, { id: 8 }] }, [7]],
   [{}, undefined],
 ])('outlines the searched areas %#', (response, ids) => {

@@ -39,7 +39,7 @@ export function getLocationId({
 }: ListingSrResponse): number[] | undefined {
   const isSuburb = ({ locationType }: LocationRecord) => locationType === ELocationTypes.suburb
   const [first] = locationESRecords ?? []
-  if (!locationESRecords || !first || streetESRecords || !isSuburb(first)) return undefined
+  if (!locationESRecords || !first || streetESRecords?.length || !isSuburb(first)) return undefined
 
   const school = schoolInfo?.[0]
   if (school) return [school.id]

@@ -50,13 +50,18 @@ export const LocationMapper = {
     }
   },
 
-  getSchoolData: (school: LocationRecord) => ({
-    suburbName: school.suburb ?? school.suburbName,
-    postcode: school.postcode || '',
-    schoolName: school.full_name ?? school.schoolName,
-    schoolNameSlug: school.schoolNameSlug || '',
-    suburbNameSlug: school.suburbNameSlug ?? school.suburbSlug ?? '',
-  }),
+  /** Not every record of a school has the slugs, by which a search finds it. */
+  getSchoolData(school: LocationRecord) {
+    const suburbName = school.suburb ?? school.suburbName
+    const schoolName = school.full_name ?? school.schoolName
+    return {
+      suburbName,
+      postcode: school.postcode || '',
+      schoolName,
+      schoolNameSlug: school.schoolNameSlug || slugify(schoolName ?? ''),
+      suburbNameSlug: school.suburbNameSlug || school.suburbSlug || slugify(suburbName ?? ''),
+    }
+  },
 
   getCityData: ({ city }: LocationRecord) => ({ city, citySlug: slugify(city ?? '') }),
 

@@ -43,22 +43,30 @@ export const filterProjectHomes = (items: readonly SearchItem[], filter: Filter)
       : item,
   )
 
+/** The page of a home inside a new development. */
+export const projectHomeLink = (
+  { projectSlug = '' }: Pick<ProjectRecord, 'projectSlug'>,
+  { id, state, suburbName, postcode }: ProjectChildRecord,
+): string =>
+  UrlService.ProjectDetail.getUrlFromProjectChildDetailData({
+    id,
+    state,
+    suburbName,
+    postcode,
+    projectSlug,
+  })
+
 function matchingHomes(
-  { projectSlug = '', developmentContactNo, inspections }: ProjectRecord,
+  project: ProjectRecord,
   homes: readonly ProjectChildRecord[],
   filter: Filter,
 ): ProjectChildRecord[] {
+  const { developmentContactNo, inspections } = project
   return homes
     .filter((home) => filters.every((passes) => passes(home, filter)))
     .map((home) => ({
       ...home,
-      listingDetailLink: UrlService.ProjectDetail.getUrlFromProjectChildDetailData({
-        id: home.id,
-        state: home.state,
-        suburbName: home.suburbName,
-        postcode: home.postcode,
-        projectSlug,
-      }),
+      listingDetailLink: projectHomeLink(project, home),
       developmentContactNo,
       inspections,
     }))

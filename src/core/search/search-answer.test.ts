@@ -22,6 +22,17 @@ test.each([{ success: true }, { success: false, data: {} }, undefined])(
   async (answer) => expect((await search(answer)).success).toBe(false),
 )
 
+test('the homes inside a development can be opened from the list and from the map', async () => {
+  const home = { id: 3, state: 'VIC', suburbName: 'Kew', postcode: '3101' }
+  const tower = { id: 2, projectSlug: 'the-tower', properties: [home] }
+  const { data } = await search({ success: true, data: { listings: [tower], pins: [tower] } })
+  const opened = { ...home, listingDetailLink: '/new-developments/vic/kew-3101/the-tower/?id=3' }
+  expect([...data.listings, ...data.pins]).toMatchObject([
+    { properties: [opened] },
+    { properties: [opened] },
+  ])
+})
+
 test('what cannot be drawn is left out, and what can be told from the rest is filled in', async () => {
   const location = { lat: -37.8, lon: 145 }
   const { data } = await search({
@@ -42,7 +53,7 @@ test('what cannot be drawn is left out, and what can be told from the rest is fi
   expect(data).toEqual({
     listings: [
       { id: 1, entityType: 'listing' },
-      { id: 2, entityType: 'project', properties: [{ id: 3 }] },
+      { id: 2, entityType: 'project', properties: [expect.objectContaining({ id: 3 })] },
     ],
     pins: [
       { id: 1, isListing: true, entityType: 'listing', location },

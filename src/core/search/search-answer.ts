@@ -11,6 +11,7 @@ import {
   type SearchItem,
   type Sent,
 } from '../records'
+import { projectHomeLink } from './project-homes'
 
 /** An answer without any data has not searched: it is a refusal, not "nothing found". */
 export function completeAnswer<Data, Whole>(
@@ -65,8 +66,17 @@ const completePin = (pin: Sent<ListingPinRecord> & { id: number }): ListingPinRe
 const isProject = (home: Sent<SearchItem | ListingPinRecord>): home is Sent<ProjectRecord> =>
   home.entityType ? home.entityType === 'project' : 'projectSlug' in home || 'properties' in home
 
-const homesOf = ({ properties }: Sent<Pick<ProjectRecord, 'properties'>>) => ({
-  properties: properties && entriesWith(properties, 'id'),
+/** Searches send the homes inside a development without the links that open them. */
+const homesOf = ({
+  properties,
+  ...project
+}: Sent<Pick<ProjectRecord, 'properties' | 'projectSlug'>>) => ({
+  properties:
+    properties &&
+    entriesWith(properties, 'id').map((home) => ({
+      listingDetailLink: projectHomeLink(project, home),
+      ...home,
+    })),
 })
 
 function placed<Thing extends { location?: Sent<GeoPoint> }>({ location, ...thing }: Thing) {

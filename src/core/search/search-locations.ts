@@ -57,11 +57,15 @@ function areaLocation(groupId: string, value: LocationRecord): SearchLocation {
   }
 }
 
-const schoolLocation = (school: LocationRecord): SearchLocation => ({
-  state: school.state_code?.toLowerCase() || (school.state ?? ''),
-  suburbName: school.suburbName || school.suburb,
-  postcode: school.postcode ?? '',
-  schoolName: school.schoolName || school.full_name,
-  schoolNameSlug: school.schoolNameSlug ?? '',
-  suburbNameSlug: school.suburbSlug || school.suburbNameSlug,
-})
+export function schoolLocation(school: Omit<LocationRecord, 'locationType'>): SearchLocation {
+  const suburbName = school.suburbName || school.suburb
+  const schoolName = school.schoolName || school.full_name
+  return {
+    state: school.state_code?.toLowerCase() || (school.state ?? ''),
+    suburbName,
+    postcode: school.postcode ?? '',
+    schoolName,
+    schoolNameSlug: school.schoolNameSlug || slugify(schoolName ?? ''),
+    suburbNameSlug: school.suburbSlug || school.suburbNameSlug || slugify(suburbName ?? ''),
+  }
+}

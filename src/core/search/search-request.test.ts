@@ -53,7 +53,7 @@ describe('a chosen place in a search request', () => {
         suburbName: 'Carlton',
         postcode: '',
         schoolName: 'Full Name',
-        schoolNameSlug: '',
+        schoolNameSlug: 'full-name',
       },
     ],
   ])('of the group %s', (groupId, value, expected) => {

@@ -64,6 +64,8 @@ export const withVisiblePins = (
   orbelProperties: { total: pins.length, data },
   filterTotal: pins.length,
   pinsTotal: pins.length,
+  // An area of the map has no surroundings.
+  surroundingLocListingStartIndex: -1,
 })
 
 export const toMapBox = ([[east, north], [west, south]]: VisibleBounds): MapBox => ({

@@ -1,6 +1,7 @@
 import type { MapBox } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { boxCorners } from '#/core/search/map-box'
+import { schoolLocation } from '#/core/search/search-locations'
 import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
 import { CommonHelpers, type SearchLocation } from '#/urls'
 import { checkFilterDefaultPrices, EListingsTabs, type PanelFilter } from './listing-filter'
@@ -69,7 +70,7 @@ function getLocationDataForApi(location: ChosenLocation): LocationEntry | undefi
     postcode,
   })
 
-  if (type === 'school' || location.schoolNameSlug) return schoolEntry(location)
+  if (type === 'school' || location.schoolNameSlug) return schoolLocation(location)
   if (type === 'suburb') return suburb()
   // The search finds a region by its name, the way it finds a city.
   if (type === 'city' || type === 'region') {
@@ -90,15 +91,6 @@ function getLocationDataForApi(location: ChosenLocation): LocationEntry | undefi
     location
   return place as LocationEntry
 }
-
-const schoolEntry = (school: ChosenLocation): LocationEntry => ({
-  state: upperCaseToLowerCase(school.state_code) || school.state,
-  suburbName: school.suburbName || school.suburb,
-  postcode: school.postcode ?? '',
-  schoolName: school.schoolName || school.full_name,
-  schoolNameSlug: school.schoolNameSlug ?? '',
-  suburbNameSlug: school.suburbSlug || school.suburbNameSlug,
-})
 
 function getTransferBodyParams({
   locationType,

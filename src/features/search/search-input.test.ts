@@ -65,6 +65,18 @@ test('chosen places take the names and types of the answer, as far as it has the
   ])
 })
 
+test('a school keeps the slugs that the answer leaves out', () => {
+  const chosen = [{ locationType: 'School', schoolNameSlug: 'kew-high', suburbName: 'Kew' }]
+  const school = { id: 7, full_name: 'Kew High', state_code: 'VIC', postcode: '3101' }
+  const response = {
+    schoolInfo: [school],
+    locationESRecords: [{ locationType: 'suburb' }],
+  } as unknown as ListingSrResponse
+  expect(getLocationTypeFromListingSrResponse(chosen, response)).toEqual([
+    { ...chosen[0], ...school, displayText: 'Kew High, VIC 3101' },
+  ])
+})
+
 test('typographic characters become plain ones', () => {
   expect(normalizeText('“O’Connor” – Café…è')).toBe('"O\'Connor" - Cafe...è')
 })

@@ -97,7 +97,14 @@ export function getLocationTypeFromListingSrResponse(
   const { streetESRecords, schoolInfo, locationESRecords } = response
   if (!chosen?.length || streetESRecords?.length) return undefined
   const names = getSelectedLocationNameFromSrPageResponse(response)
-  if (schoolInfo?.length) return getRecentSearchLocation(names, schoolInfo)
+  if (schoolInfo?.length) {
+    // The answer leaves out the slugs by which the next search finds the school.
+    return chosen.map((school, index) => ({
+      ...school,
+      ...schoolInfo[index],
+      displayText: names[index] ?? school.displayText,
+    }))
+  }
   if (!locationESRecords?.length) return undefined
   return chosen.map((location, index) => ({
     ...location,

@@ -1,9 +1,16 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { BoundingBoxService, listingSrReducer, StateManagementProvider } from '#/core'
+import {
+  AnalyticsManagerService,
+  BoundingBoxService,
+  EAppsPageType,
+  EModuleType,
+  listingSrReducer,
+  StateManagementProvider,
+} from '#/core'
 import { ServiceContext, SharedContext } from '#/core/contexts'
-import { useSetToggleSeeAll } from '#/core/state'
+import { useSetIsFrom, useSetToggleSeeAll } from '#/core/state'
 import { listingSrMapReducer } from '#/features/map/map-slices'
 import { filterReducer } from '#/features/search/filter-slice'
 import { defaultFilters } from '#/features/search/listing-filter'
@@ -40,6 +47,7 @@ function useResults(params: ListingSearchParams, placesOfWindow: ChosenLocation[
     tryAgain: () => startSearch({}, send),
     applyFilter: useApplyFilter(),
     searchWindow: useSearchOnResults(placesOfWindow),
+    setIsFrom: useSetIsFrom(),
     setToggleSeeAll: useSetToggleSeeAll(),
   }
 }
@@ -48,6 +56,7 @@ function useResults(params: ListingSearchParams, placesOfWindow: ChosenLocation[
 function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLocation[] = []) {
   const sent: Sent[] = []
   const boundingBoxService = new BoundingBoxService()
+  const analyticsManagerService = new AnalyticsManagerService(EAppsPageType.SchoolSr)
   const send = (body: object, keyword?: string) =>
     new Promise((resolve, reject) => {
       sent.push({
@@ -71,6 +80,7 @@ function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLo
     locationChangeUseCase: useCase,
     filtersUseCase: useCase,
     boundingBoxService,
+    analyticsManagerService,
     listingSrService: {
       getListingsBySurroundedBoundaries: (body: object) => send(body),
       getStreetLocationWithArray: () => [],
@@ -99,7 +109,8 @@ function openResults(initialProps: ListingSearchParams, placesOfWindow: ChosenLo
   )
   const run = (step: (results: typeof result.current) => unknown) =>
     act(async () => void step(result.current))
-  return { sent, boundingBoxService, run, rerender, store, state: () => store.getState().listingSr }
+  const state = () => store.getState().listingSr
+  return { sent, boundingBoxService, analyticsManagerService, run, rerender, store, state }
 }
 
 const corners = {
@@ -149,6 +160,15 @@ it('leaves the box and the places of an earlier search behind for a saved area',
     selectedProperty: [],
     mapLatLongs: corners,
   })
+})
+
+it('counts an area among the listings, be it after the search for a school', async () => {
+  const { sent, analyticsManagerService, run, rerender, state } = openResults({ locations: [kew] })
+  await run(({ setIsFrom }) => setIsFrom(EModuleType.SCHOOL))
+  rerender(corners)
+  await sent[1]?.answer('area')
+  expect(analyticsManagerService.get()).toBe(EAppsPageType.ListingSr)
+  expect(state().isFrom).toBe(EModuleType.HOME)
 })
 
 it('goes on from the search that failed, not from the homes before it', async () => {

@@ -1,9 +1,16 @@
-import { EModuleType, useListingsByGridIds, useLocationChange, useServices } from '#/core'
+import {
+  EAppsPageType,
+  EModuleType,
+  useListingsByGridIds,
+  useLocationChange,
+  useServices,
+} from '#/core'
 import type { ListingFilter } from '#/core/records'
 import { getBox } from '#/core/search/map-box'
 import {
   useReadSearchState,
   useRunSearch,
+  useSetIsFrom,
   useSetListingSrResponse,
   useSetSelectedLocationName,
 } from '#/core/state'
@@ -35,9 +42,10 @@ export function useSendSearch() {
 }
 
 function useAreaSearch() {
-  const { listingSrService } = useServices()
+  const { listingSrService, analyticsManagerService } = useServices()
   const readState = useReadSearchState()
   const runSearch = useRunSearch()
+  const setIsFrom = useSetIsFrom()
   const { getPageUrl } = useListingsByGridIds()
   const setListingSrResponse = useSetListingSrResponse()
   const setSelectedLocationName = useSetSelectedLocationName()
@@ -46,6 +54,8 @@ function useAreaSearch() {
     runSearch(
       async () => {
         if (!getBox(filters)) throw new Error('The results were opened without a place to search')
+        // The results before may have been those of a school.
+        analyticsManagerService.set(EAppsPageType.ListingSr)
         const answer = await listingSrService.getListingsBySurroundedBoundaries(
           setFilterData(filters),
         )
@@ -55,6 +65,7 @@ function useAreaSearch() {
       ({ data }) => {
         const { selectedLocationName } = readState()
         setListingSrResponse(data)
+        setIsFrom(EModuleType.HOME)
         getPageUrl(filters)
         // Getting its page calls every area "Map Area", the one around the device too.
         setSelectedLocationName(selectedLocationName)
