@@ -15,7 +15,6 @@ import { ELocationType, getMultiSearchEnabled } from '#/ui/search/search-navigat
 import { Loader } from '#/ui/states/Loader'
 import { Suggested } from './CurrentLocation'
 import { AutoComplete } from './LocationSearch'
-import { clearSrListings } from './listing-search-slice'
 import { findPlacePage, hasOwnPage, onRecentSearchPropertyClick } from './place-pages'
 import { RecentSearches } from './RecentSearches'
 import type { RecentSearchRecord } from './recent-search-texts'
@@ -153,7 +152,6 @@ function OpenSearch({
       const [place] = locations
       if (!place) return warn(AppStrings.addTextToSearch)
       if (hasOwnPage(place)) return whileBusy(() => openPage(place))
-      dispatch(clearSrListings(true))
       onSearchClick?.()
       if (displayFilter === false) onToggleModal(false)
       else setIsFilterStep(true)

@@ -24,7 +24,6 @@ export const LocalExpertStrip = ({ expert, listings, getAddress, onPress }: Prop
     <TextView title={AppStrings.localExpert} style={styles.heading} role="heading" />
     <ScrollView
       horizontal
-      pagingEnabled
       snapToInterval={propertyDetailCardWidth + gap}
       snapToAlignment="center"
       decelerationRate="fast"
