@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { EAnalyticsEventCategory } from '#/analytics/events'
 import type { EListingCategory } from '#/core'
 import { pickCorners } from '#/core/search/map-box'
@@ -33,7 +34,9 @@ type Props = { saleMethod: EListingCategory; placeholder: string }
 export function HomeSearch({ saleMethod, placeholder }: Props) {
   const dispatch = useAppDispatch()
   const setAppliedFilters = useSetAppliedFilters()
-  const isOpen = useAppSelector((state) => state.Home.showSearchModal)
+  // The first home screen stays below a second one, and would open its window too.
+  const isOnTop = useIsFocused()
+  const isAsked = useAppSelector((state) => state.Home.showSearchModal)
   const places = useAppSelector((state) => state.Home.selectedProperty)
   const suggestions = useAppSelector((state) => state.Home.sectionedProperty)
   const hasFoundNothing = useAppSelector((state) => state.Home.noDataFound)
@@ -97,7 +100,7 @@ export function HomeSearch({ saleMethod, placeholder }: Props) {
 
   return (
     <PropertySearch
-      isModalVisible={isOpen}
+      isModalVisible={isAsked && isOnTop}
       selectedLocation={places}
       searchResults={suggestions}
       isEmptySearchResults={hasFoundNothing}
