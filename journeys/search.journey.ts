@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { journey } from './browser'
-import { askSandbox, breakAnswers, searchSuburb, signIn, signUp } from './steps'
+import { askSandbox, breakAnswers, searchRegion, searchSuburb, signIn, signUp } from './steps'
 
 journey(
   'a new user signs up, searches a suburb, looks at a home, asks its agent and comes back to its place',
@@ -89,6 +89,21 @@ journey('the next page of the results follows the first', async (page) => {
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 20_000)
   await homes.nth(49).waitFor({ state: 'attached' })
+})
+
+journey('the homes around a school can be filtered', async (page) => {
+  await signIn(page, 'sam@example.com')
+  await searchRegion(page, 'Richmond Primary School, Richmond, VIC 3121')
+  const show = page.getByRole('button', { name: /^Show \d+ properties/ })
+  const homes = page.getByRole('link', { name: /, VIC 3121/ })
+  await show.click()
+  await homes.first().waitFor()
+  await page.getByRole('button', { name: 'Filters' }).first().click()
+  await page.getByRole('checkbox', { name: 'Townhouse', exact: true }).click()
+  const answer = page.waitForResponse((one) => one.url().includes('listings-by-location'))
+  await show.click()
+  await answer
+  await homes.first().waitFor()
 })
 
 journey('a search that gets no answer can be tried again', async (page) => {
