@@ -72,6 +72,24 @@ const withoutHeader: [name: keyof Routes, getScreen: () => ComponentType][] = [
   [RouteNames.commonWebView, () => CommonWebView],
 ]
 
+/**
+ * On these a finger draws pictures, charts, sliders or maps sideways. New iPhones would go back a
+ * page at that, wherever it begins; here only a swipe from the edge does.
+ */
+const movedSideways = new Set<string>([
+  RouteNames.photoGallery,
+  RouteNames.listingDetails,
+  RouteNames.projectProfileDetails,
+  RouteNames.pageEstimationDetails,
+  RouteNames.trackedPropertyDetail,
+  RouteNames.subUrbScreen,
+  RouteNames.councilScreen,
+  RouteNames.affordabilitySearch,
+  RouteNames.homeLoanRepaymentCalculator,
+  RouteNames.homeLoanEquityCalculator,
+  RouteNames.commonWebView,
+])
+
 /** Screens that are a page of their own for each record, where one is open already. */
 const identities: { [Name in keyof Routes]?: (route: { params?: object }) => string } = {
   [RouteNames.trackedPropertyDetail]: ({ params = {} }) =>
@@ -87,7 +105,13 @@ const headerlessScreens = wrapped(withoutHeader)
 const MoreScreen = SafeScreen(() => KorMore)
 
 export const AppStack = () => (
-  <Stack.Navigator screenLayout={screenInBoundary} UNSTABLE_router={withoutForeignRoutes}>
+  <Stack.Navigator
+    screenLayout={screenInBoundary}
+    screenOptions={({ route }) => ({
+      fullScreenGestureEnabled: movedSideways.has(route.name) ? false : undefined,
+    })}
+    UNSTABLE_router={withoutForeignRoutes}
+  >
     <Stack.Screen
       name={RouteNames.appStackTab}
       component={BottomTabs}

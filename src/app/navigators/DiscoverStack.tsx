@@ -27,7 +27,8 @@ export function DiscoverStack() {
       <Stack.Screen
         name={RouteNames.listingSearch}
         getComponent={() => ListingSr}
-        options={getCommonNavHeader}
+        // Its map is moved sideways, which new iPhones would take for the way back.
+        options={{ ...getCommonNavHeader({}), fullScreenGestureEnabled: false }}
       />
     </Stack.Navigator>
   )
