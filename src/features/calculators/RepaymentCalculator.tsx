@@ -361,6 +361,8 @@ const styles = StyleSheet.create({
   },
   editTitle: { color: AppColors.quaternary },
   share: {
+    // The slider's touch area begins right below and would take half of the hint's.
+    zIndex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

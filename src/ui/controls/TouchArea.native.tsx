@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import type { Insets, LayoutChangeEvent, TouchableOpacityProps } from 'react-native'
+import { isAndroid } from '#/theme/device-constants'
 
-/** The least width and height a finger hits reliably. */
-const fingerSize = 44
+/** The least width and height a finger hits reliably, as each system has it. */
+const fingerSize = isAndroid ? 48 : 44
 
 /** Props that widen what is smaller than a finger, once its size is known. */
 export function useTouchArea(
@@ -30,6 +31,15 @@ export function useTouchArea(
 const beyond = (given: number, missing: number) => (missing > given ? missing : 0)
 
 const halfMissing = (size: number) => Math.max(0, Math.ceil((fingerSize - size) / 2))
+
+/**
+ * Widens an icon of this size to a finger's. Where a parent is no larger than its icon it has to be
+ * given from the start: phones reckon only then how far beyond the parent touches are looked for.
+ */
+export function aroundIcon(size: number): Insets {
+  const missing = halfMissing(size)
+  return { top: missing, bottom: missing, left: missing, right: missing }
+}
 
 export const touchStyle = undefined
 

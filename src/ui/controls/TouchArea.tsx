@@ -8,6 +8,8 @@ type TouchProps = Pick<TouchableOpacityProps, 'hitSlop' | 'onLayout'>
 /** The view below is enough: it needs no measuring, which costs each row of a list a layout. */
 export const useTouchArea = (_hitSlop?: Insets): TouchProps => ({})
 
+export const aroundIcon = (_size: number): Insets => ({})
+
 /** Browsers would mark the text of a button at a long or double press. */
 export const touchStyle: ViewStyle & TextStyle = { userSelect: 'none' }
 

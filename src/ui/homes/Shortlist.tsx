@@ -1,5 +1,6 @@
 import type { Insets, StyleProp, ViewStyle } from 'react-native'
 import { iconConstants } from '#/theme/icons'
+import { aroundIcon } from '../controls/TouchArea'
 import { Icon } from '../pictures/Icon'
 
 type Props = {
@@ -13,8 +14,6 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-const aroundIcon = { top: 15, bottom: 15, left: 15, right: 15 }
-
 /** The heart that puts a home on the shortlist, filled while it is there. */
 export const Shortlist = ({
   isShortlisted,
@@ -22,7 +21,8 @@ export const Shortlist = ({
   iconSize = 30,
   viewBox = '0 0 30 30',
   isDisabled = false,
-  hitSlop = aroundIcon,
+  // No wider than a finger: other buttons stand beside it.
+  hitSlop = { ...aroundIcon(iconSize), top: 15, bottom: 15 },
   containerStyle,
 }: Props) => (
   <Icon

@@ -12,6 +12,7 @@ import { BackHandler, Pressable, StyleSheet, View } from 'react-native'
 import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
+import { aroundIcon } from '../controls/TouchArea'
 import { Icon } from '../pictures/Icon'
 import { TextView } from '../text/TextView'
 import { OpenInModal } from './NativeModalView'
@@ -47,6 +48,7 @@ export function InfoTooltip({
         iconName={iconConstants.infoCircle}
         size={size}
         color={color}
+        hitSlop={aroundIcon(size)}
         isDisabled={false}
         onPress={open}
         aria-label={label}

@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '#/core/records/api-record'
+import { Touchable } from '../controls/Touchable'
 import { removeHashFromString } from '../display/common-helpers'
 import { ImageView } from './ImageView'
 
@@ -9,24 +10,31 @@ type Props = {
   logo: string | undefined
   color: Maybe<string>
   name: string | undefined
-  /** Makes the logo pressable. */
+  /** Makes the banner pressable. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   logoStyle: StyleProp<ImageStyle>
 }
 
 /** An agency's logo on its colour. Unlike `AgencyStrip` it has a stand-in for a logo that fails. */
-export const AgencyBanner = ({ logo, color, name, onPress, style, logoStyle }: Props) => (
-  <View style={[styles.banner, style, { backgroundColor: removeHashFromString(color) }]}>
+export function AgencyBanner({ logo, color, name, onPress, style, logoStyle }: Props) {
+  const banner = [styles.banner, style, { backgroundColor: removeHashFromString(color) }]
+  const picture = (
     <ImageView
       imageSource={{ uri: logo }}
       size="custom"
       style={logoStyle}
       resizeMode="contain"
-      onPress={onPress}
-      aria-label={name}
+      aria-label={onPress ? undefined : name}
     />
-  </View>
-)
+  )
+  return onPress ? (
+    <Touchable style={banner} activeOpacity={0.8} onPress={onPress} aria-label={name}>
+      {picture}
+    </Touchable>
+  ) : (
+    <View style={banner}>{picture}</View>
+  )
+}
 
 const styles = StyleSheet.create({ banner: { height: 50, justifyContent: 'center' } })
