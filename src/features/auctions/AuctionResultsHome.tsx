@@ -143,6 +143,7 @@ function SuburbTabs() {
           onClick={choose}
           selectedTab={Alphabets.indexOf(selectedTab)}
           isMarginRight={20}
+          scrollContainer={styles.tabs}
         />
       </View>
       <SubFooter />
@@ -163,11 +164,11 @@ const styles = StyleSheet.create({
   heading: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 20, lineHeight: 24 },
   strip: {
     marginTop: 12,
-    marginHorizontal: -16,
     marginBottom: 12,
     borderBottomWidth: 1,
     borderBottomColor: AppColors.secondryDark,
   },
+  tabs: { paddingHorizontal: 8 },
   suburb: {
     marginVertical: 16,
     fontFamily: FONT_FAMILY.SANS_SEMI_BOLD,

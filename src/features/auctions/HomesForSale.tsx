@@ -74,14 +74,14 @@ function HomeCard({ home }: { home: HomeForSaleRecord }) {
     <Touchable style={styles.card} activeOpacity={0.8} onPress={() => openHome(home)}>
       <ImageView imageSource={{ uri: getPicture(home) }} size="custom" style={styles.picture} />
       <View style={styles.texts}>
-        <TextView title={title || priceText} style={styles.title} numberOfLines={1} />
+        <TextView title={title || priceText} style={styles.title} numberOfLines={2} />
         <TextView
           title={title ? getSuburbLine(home) : getListingFullAddress(home)}
           style={styles.address}
           numberOfLines={1}
         />
         {title ? (
-          <TextView title={priceText} style={styles.price} numberOfLines={1} />
+          <TextView title={priceText} style={styles.price} numberOfLines={2} />
         ) : (
           <AccommodationCard
             data={{ bedCount: bedrooms, bathCount: bathrooms, carCount: carparks }}

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EListingCategory } from '#/core'
 import { affordabilityPriceMinMax } from '#/features/affordability/budget'
-import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { ConstImages, homeImageHeight } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -13,7 +13,6 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { numberWithCommas } from '#/ui/display/formats'
 import { Icon } from '#/ui/pictures/Icon'
 import { TintedPicture } from '#/ui/pictures/TintedPicture'
-import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { KorText } from '#/ui/text/KorText'
 import { type BudgetField, BudgetModal } from './BudgetModal'
 import { HomeSearch } from './HomeSearch'
@@ -39,8 +38,6 @@ export const AiFirstHomeHeader = memo(function AiFirstHomeHeader({
   const dispatch = useAppDispatch()
   const { top } = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
-  const isSearching = useAppSelector((state) => state.Home.showSearchModal)
-  useStatusBarEffect(!isSearching)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies(saleMethod): places are chosen per method
   useEffect(() => {
@@ -178,7 +175,7 @@ function Budget() {
   )
 }
 
-const imageHeight = homeImageHeight + 50
+export const imageHeight = homeImageHeight + 50
 
 const searchBox = {
   height: 50,

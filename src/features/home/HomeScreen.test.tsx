@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { configureStore } from '@reduxjs/toolkit'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ScrollView, StatusBar } from 'react-native'
 import { Provider } from 'react-redux'
 import { SharedServiceProvider, StateManagementProvider, setStateManagementStrategy } from '#/core'
 import { diContainer } from '#/core/registry'
@@ -32,6 +33,7 @@ jest.mock('#/shell/error-log', () => ({ logError: jest.fn() }))
 let mockHeader: Parameters<typeof AiFirstHomeHeader>[0] | undefined
 let mockQuestions: Parameters<typeof PostSignUpModal>[0] | undefined
 jest.mock('./AiFirstHomeHeader', () => ({
+  imageHeight: 400,
   AiFirstHomeHeader: (props: typeof mockHeader) => {
     mockHeader = props
     return null
@@ -103,6 +105,16 @@ test('a signed-out visitor gets the home page alone', async () => {
   await wait()
   expect(mockAsked).toEqual(['listings/home-page'])
   expect(mockAskPermission).not.toHaveBeenCalled()
+})
+
+test('the clock is dark once the picture beneath it has gone', async () => {
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle')
+  await open()
+  const seen = [0, 500, 100].map((y) => {
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } })
+    return setBarStyle.mock.lastCall?.[0]
+  })
+  expect(seen).toEqual(['light-content', 'dark-content', 'light-content'])
 })
 
 test('nothing is loaded or asked while the app must be updated', async () => {

@@ -1,7 +1,14 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EListingCategory, useSharedService } from '#/core'
 import { finishSignUp } from '#/features/account/login-slice'
 import { ForceUpdatePopUp } from '#/features/account/sign-in/ForceUpdatePopUp'
@@ -12,7 +19,8 @@ import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
-import { AiFirstHomeHeader, type HomeTopTab } from './AiFirstHomeHeader'
+import { useStatusBarEffect } from '#/ui/screen/status-bar'
+import { AiFirstHomeHeader, type HomeTopTab, imageHeight } from './AiFirstHomeHeader'
 import { HomeFeaturedListing } from './HomeFeaturedListing'
 import { HomeRecentSearches } from './HomeRecentSearches'
 import { homePageViewPost } from './home-analytics'
@@ -36,6 +44,7 @@ export function HomeScreen() {
   const search = useSearchTabs(isUpdateRequired, refetch)
   const recentSearches = useRecentSearches()
   const newUser = useSignedInUser(isUpdateRequired)
+  const { clockStrip, onScroll } = useClock()
   // What fills the first window is drawn first.
   const hasLowerSections = useDeferredValue(true, false)
 
@@ -45,6 +54,8 @@ export function HomeScreen() {
         bounces
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
+        scrollEventThrottle={32}
         style={styles.page}
         contentContainerStyle={styles.content}
       >
@@ -59,6 +70,7 @@ export function HomeScreen() {
           </>
         )}
       </ScrollView>
+      {clockStrip}
       <PostSignUpModal
         visible={newUser.isAsked}
         steps={postSignUpSteps}
@@ -68,6 +80,20 @@ export function HomeScreen() {
       {isUpdateRequired && <ForceUpdatePopUp />}
     </>
   )
+}
+
+/** The phone's clock stands on the picture, and on a white strip once the picture has gone. */
+function useClock() {
+  const { top } = useSafeAreaInsets()
+  const isSearching = useAppSelector((state) => state.Home.showSearchModal)
+  const [isPictureGone, setIsPictureGone] = useState(false)
+  useStatusBarEffect(!isSearching && !isPictureGone)
+
+  return {
+    clockStrip: isPictureGone && <View style={[styles.clockStrip, { height: top }]} />,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setIsPictureGone(nativeEvent.contentOffset.y > imageHeight - top),
+  }
 }
 
 /** Keeps the store in step with the home page, whose last answer outlives the app. */
@@ -157,4 +183,5 @@ function useSignedInUser(isUpdateRequired: boolean) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: { paddingBottom: 32 },
+  clockStrip: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: AppColors.white },
 })

@@ -134,7 +134,7 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
               title={price}
               style={homeCardStyles.price}
               containerStyle={styles.shrinking}
-              numberOfLines={1}
+              numberOfLines={2}
             />
             {card.estimateBadge && (
               <Icon iconName={iconConstants.infoCircle} size={18} color={AppColors.darkColor} />
@@ -147,7 +147,7 @@ export function RecentlyViewCard({ onPress, ...card }: ViewedCard & { onPress: (
           numberOfLines={1}
         />
         {isProject(card) ? (
-          <TextView title={price} style={[homeCardStyles.price, styles.bottom]} numberOfLines={1} />
+          <TextView title={price} style={[homeCardStyles.price, styles.bottom]} numberOfLines={2} />
         ) : (
           <>
             <AccommodationCard data={card.accommodationData} containerStyle={styles.bottom} />

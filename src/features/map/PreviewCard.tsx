@@ -75,7 +75,7 @@ export function PreviewCard({
               title={title}
               containerStyle={styles.titleContainer}
               style={styles.title}
-              numberOfLines={1}
+              numberOfLines={2}
             />
             {isCompact ? null : (
               <Icon

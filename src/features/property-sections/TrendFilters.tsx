@@ -74,6 +74,7 @@ export function TrendFilters({ trend, title, hasPropertyType, width, onChange }:
             fieldStyle={isNarrow && styles.tightField}
             fontSize={13}
             fontFamily={FONT_FAMILY.SANS_MEDIUM}
+            maxFontSizeMultiplier={1.2}
             onValueChange={(value) => choose(type, value)}
           />
         )

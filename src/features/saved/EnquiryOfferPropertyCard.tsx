@@ -33,7 +33,7 @@ export const EnquiryOfferPropertyCard = ({
   <Touchable style={styles.card} activeOpacity={0.8} onPress={onPress}>
     <ImageView imageSource={{ uri: picture ?? '' }} size="custom" style={styles.picture} />
     <View style={styles.texts}>
-      {priceText ? <TextView title={priceText} style={styles.price} numberOfLines={1} /> : null}
+      {priceText ? <TextView title={priceText} style={styles.price} numberOfLines={2} /> : null}
       <TextView title={address} style={styles.address} numberOfLines={2} />
       <AccommodationCard data={{ bedCount, bathCount, carCount }} />
       {enquiredAt ? <TextView title={enquiredAt} style={styles.date} /> : null}

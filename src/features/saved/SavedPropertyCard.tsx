@@ -78,7 +78,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
         <Text
           role="link"
           suppressHighlighting
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.price}
           aria-label={`${priceLine}, ${address}`}
           onPress={open}
@@ -90,7 +90,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
         )}
         <TextView title={address} style={homeCardStyles.address} numberOfLines={2} />
         {isParent && home.priceText && (
-          <TextView title={home.priceText} style={styles.price} numberOfLines={1} />
+          <TextView title={home.priceText} style={styles.price} numberOfLines={2} />
         )}
         {!isParent && (
           <AccommodationCard

@@ -29,6 +29,8 @@ type Props = {
   fontSize?: number
   fontWeight?: TextStyle['fontWeight']
   fontFamily?: string
+  /** Where a larger text would break within its words. */
+  maxFontSizeMultiplier?: number
   /** What a screen reader calls a field without a title. */
   'aria-label'?: string
 }
@@ -52,6 +54,7 @@ export function AccessibleSelect({
   fontSize = 16,
   fontWeight = FONT_WEIGHT.FW_600,
   fontFamily = FONT_FAMILY.GOLOS_MEDIUM,
+  maxFontSizeMultiplier,
   'aria-label': name = title,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false)
@@ -80,6 +83,7 @@ export function AccessibleSelect({
           containerStyle={styles.value}
           style={[{ fontSize, fontWeight, fontFamily }, !chosen && { color: placeholderTextColor }]}
           numberOfLines={2}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
         />
         <Icon iconName={iconConstants.chevrondown} size={23} color={AppColors.iconColor} />
       </Touchable>

@@ -60,7 +60,7 @@ export function PropertyDetailCard({
           <TextView
             title={priceText === null ? AppStrings.contactAgent : priceText}
             style={homeCardStyles.price}
-            numberOfLines={1}
+            numberOfLines={2}
           />
           <TextView
             title={address}

@@ -23,7 +23,7 @@ export const ListViewPropertyCard = ({ property }: { property: ProfileListingCar
     />
     <View style={styles.texts}>
       <TextView title={property.sourcePropertyType} style={styles.type} numberOfLines={1} />
-      <TextView title={property.price} style={styles.price} numberOfLines={1} />
+      <TextView title={property.price} style={styles.price} numberOfLines={2} />
       <TextView title={property.address} style={styles.address} numberOfLines={2} />
       <AccommodationCard
         data={{

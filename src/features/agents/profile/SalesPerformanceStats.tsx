@@ -15,9 +15,9 @@ type Props = {
 
 /** The last 12 months of an agent or an agency at a glance. */
 export function SalesPerformanceStats({ agencyName, figures }: Props) {
-  const { fontScale } = useWindowDimensions()
-  // Larger prices would break in narrow cards.
-  const cardWidth = fontScale > 1 ? '100%' : '30%'
+  const { fontScale, width } = useWindowDimensions()
+  // Prices would break in narrower cards.
+  const cardWidth = fontScale > 1 || width < 360 ? '100%' : '30%'
   const cards = [
     ['Properties sold', String(figures.propertiesSold)],
     ['Median sale price', formatPrice(figures.medianSalePrice)],

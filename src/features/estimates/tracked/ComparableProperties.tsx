@@ -85,7 +85,8 @@ function SoldCard({ listing }: { listing: SoldListing }) {
 const Figure = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.figure}>
     <TextView title={label} style={styles.label} />
-    <TextView title={value} style={styles.value} />
+    {/* A larger price would break. */}
+    <TextView title={value} style={styles.value} maxFontSizeMultiplier={1.15} />
   </View>
 )
 

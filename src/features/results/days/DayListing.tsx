@@ -50,7 +50,7 @@ export function InspectionsItem({ item, isInspection, onPress, handleAddEvent }:
             <TextView
               title={isProject ? item.title : item.priceText}
               style={styles.headline}
-              numberOfLines={1}
+              numberOfLines={2}
             />
             <TextView
               title={getListingFullAddress(item)}
@@ -58,7 +58,7 @@ export function InspectionsItem({ item, isInspection, onPress, handleAddEvent }:
               numberOfLines={2}
             />
             {isProject ? (
-              <TextView title={item.priceText} style={styles.address} numberOfLines={1} />
+              <TextView title={item.priceText} style={styles.address} numberOfLines={2} />
             ) : (
               <AccommodationCard
                 data={{

@@ -120,7 +120,12 @@ export function CalendarItem({ date, index, isSelected, onPress }: DayProps) {
       aria-label={`${text.replace('\n', ' ')}, ${dayjs(date).format('dddd D MMMM')}`}
     >
       <View style={styles.dayText}>
-        <TextView title={text} style={styles.text} numberOfLines={2} />
+        <TextView
+          title={text}
+          style={styles.text}
+          numberOfLines={2}
+          maxFontSizeMultiplier={largestScale}
+        />
       </View>
       <View style={[styles.mark, isSelected && styles.selectedMark]} />
     </Touchable>
@@ -129,6 +134,8 @@ export function CalendarItem({ date, index, isSelected, onPress }: DayProps) {
 
 const height = 76
 const dayWidth = (0.8 * WIDTH) / visibleDays
+/** "Today" would break beyond the first, two lines would not fit beyond the second. */
+const largestScale = Math.min(dayWidth / 42, 1.9)
 
 const styles = StyleSheet.create({
   bar: {

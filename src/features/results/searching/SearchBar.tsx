@@ -94,7 +94,11 @@ export function SearchBar({ isListView = false }: Props) {
           </Pressable>
           <View style={styles.buttons}>
             <Touchable style={styles.button} onPress={openFilters} aria-label={filters}>
-              <TextView title={AppStrings.filters} style={styles.buttonTitle} />
+              <TextView
+                title={AppStrings.filters}
+                style={styles.buttonTitle}
+                maxFontSizeMultiplier={largestScale}
+              />
               <Icon iconName={iconConstants.filterIcon} size={24} color={AppColors.primary} />
               <BadgeCount count={filterCount} />
             </Touchable>
@@ -106,6 +110,7 @@ export function SearchBar({ isListView = false }: Props) {
               <TextView
                 title={isSaved ? AppStrings.saved : AppStrings.saveSearch}
                 style={[styles.buttonTitle, isSavingDisabled && styles.disabledTitle]}
+                maxFontSizeMultiplier={largestScale}
               />
               <Icon
                 iconName={isSaved ? iconConstants.filledHeartIcon : iconConstants.heartIconSR}
@@ -145,6 +150,9 @@ export const BadgeCount = ({ count }: { count: number }) =>
       <TextView title={count} style={styles.badgeText} />
     </View>
   ) : null
+
+/** Beyond this "Save search" would run out of its button on narrow phones. */
+const largestScale = 1.15
 
 const styles = StyleSheet.create({
   /** Overlaps by a point: browsers draw the map from the whole pixel above its edge. */
