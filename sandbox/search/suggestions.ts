@@ -126,7 +126,8 @@ function homeSuggestion(home: Home): LocationRecord {
     address: `${streetAddress}, ${place.name}, ${place.state} ${place.postcode}`,
     streetAddress,
     gnafId: gnafIdOf(home),
-    seoSlug: homeSlugOf(home),
+    // Not every address comes with the name of its estimate page.
+    ...(home.number % 2 ? { seoSlug: homeSlugOf(home) } : {}),
     ...addressParts(place),
   }
 }

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import {
   estimationReducer,
   searchPropertyEstimation,
+  transformSearch,
   updateSearchEstimation,
 } from './estimation-slice'
 
@@ -46,6 +47,17 @@ test('a late answer does not replace the addresses found for a newer text', asyn
   mockSent[0]?.(smithStreet)
   await Promise.all(searches)
   expect(shown()).toEqual(only('2 Church Street'))
+})
+
+test('each address names its estimate, whether or not it came with the name', () => {
+  const home = {
+    streetAddress: '5/12 High Street',
+    suburbName: 'Kew',
+    state: 'VIC',
+    postcode: '3101',
+  }
+  const slugs = transformSearch([home, { ...home, seoSlug: 'own' }]).map(({ seoSlug }) => seoSlug)
+  expect(slugs).toEqual(['5-12-high-street-kew-vic-3101', 'own'])
 })
 
 test('an answer that comes after the text was emptied shows nothing', async () => {

@@ -1,4 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { withSeoSlug } from '#/features/search/place-pages'
 import type { ChosenLocation } from '#/features/search/search-input'
 import { searchLocations } from '#/features/search/search-locations'
 import { MobileApiEndpoints } from '#/shell/endpoints'
@@ -98,7 +99,9 @@ export const priceEstimateFAQ = createAsyncThunk(
 
 /** Found addresses as rows of the search. */
 export const transformSearch = (addresses: readonly PropertyAddressRecord[]) =>
-  addresses.map((found): EstimateSearchItem => ({ ...found, displayText: found.address ?? '' }))
+  addresses.map(
+    (found): EstimateSearchItem => ({ ...withSeoSlug(found), displayText: found.address ?? '' }),
+  )
 
 const estimationSlice = createSlice({
   name: 'estimation',

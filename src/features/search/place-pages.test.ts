@@ -11,7 +11,7 @@ const { dispatch } = configureStore({ reducer: () => ({}) })
 
 const address = { state: 'VIC', suburbName: 'Kew', postcode: '3101' }
 const home = { ...address, streetAddress: '5 High Street', gnafId: 'g1', locationType: 'Property' }
-const estimated = { ...home, seoSlug: '5-high-street-kew' }
+const estimated = { ...home, seoSlug: '5-high-street-kew-vic-3101' }
 const project = { ...address, locationType: 'Projects', projectSlug: 'the-tower' }
 
 const link = '/property/vic/kew-3101/5-high-street-765/'
@@ -19,7 +19,6 @@ const listing = ['Listing Details', { listingId: 765 }, link]
 const estimateUrl = '/property/vic/kew-3101/5-high-street/'
 const estimate = ['Price Estimation Details', estimated, estimateUrl]
 const projectUrl = '/new-developments/vic/kew-3101/the-tower/'
-const nothing = ['', {}, '']
 
 type Page = unknown[]
 
@@ -29,7 +28,7 @@ test.each<[string, ChosenLocation, string | null, boolean, picked: Page, repeate
   ['the same in the estimate search', estimated, link, true, estimate, estimate],
   ['a home with an estimate only', estimated, null, false, estimate, estimate],
   ['a link that names no listing', estimated, '/about/', false, estimate, estimate],
-  ['a home that is not listed', home, '', false, [estimate[0], home, estimateUrl], nothing],
+  ['a home that names no estimate', home, '', false, estimate, estimate],
 ])(
   '%s opens its page, picked or among the recent searches',
   async (_, place, answer, prefersEstimate, picked, repeated) => {

@@ -53,7 +53,7 @@ export async function onRecentSearchPropertyClick(
     if (place?.projectSlug) return getProjectPage(getProjectUrl(place), place)
     if (place?.seoSlug) return getEstimatePage(place)
     if (place?.locationType !== ELocationType.property) return noPage
-    return (await findListingPage(place, dispatch)) ?? noPage
+    return (await findListingPage(place, dispatch)) ?? getEstimatePage(place)
   } catch (error) {
     logError({ error, eventName: '/propertySearch/onRecentSearchPropertyClick' })
     return noPage
@@ -72,10 +72,20 @@ const getProjectPage = (url: string, projectData: object | undefined): PlacePage
   url,
 })
 
+const getEstimateUrl = (place: ChosenLocation) =>
+  UrlService.PriceEstimator.getUrlFromData(addressOf(place))
+
+/** Not every address comes with the name of its estimate, which is made of it. */
+export const withSeoSlug = <Place extends ChosenLocation>(place: Place): Place => ({
+  ...place,
+  seoSlug:
+    place.seoSlug ?? UrlService.PriceEstimator.getDataFromUrl(getEstimateUrl(place))?.seoSlug,
+})
+
 const getEstimatePage = (place: ChosenLocation): PlacePage => ({
   screenName: RouteNames.pageEstimationDetails,
-  params: place,
-  url: UrlService.PriceEstimator.getUrlFromData(addressOf(place)),
+  params: withSeoSlug(place),
+  url: getEstimateUrl(place),
 })
 
 /** Asks for the listing of an address. The answer's `data` is its page, when it is on the market. */
