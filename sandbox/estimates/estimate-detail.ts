@@ -114,7 +114,7 @@ export function estimateDetail(home: Home, site: string, reader?: Subscriber) {
     avmProperties: homesLike(home, 'sold').map(comparedRecord),
     similarProperties: {
       listings: homesLike(home, 'sale').map((listing) => similarRecord(listing, site)),
-      listingSrPageLink: `/for-sale/${place.state.toLowerCase()}/in-${place.slug}-${place.postcode}/`,
+      listingSrPageLink: `${site}/for-sale/${place.state.toLowerCase()}/in-${place.slug}-${place.postcode}/`,
     },
     previousProperty: neighbourAlong(home, -1),
     nextProperty: neighbourAlong(home, 1),

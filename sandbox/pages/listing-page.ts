@@ -150,10 +150,10 @@ function readerFields(listing: Listing, reader?: Subscriber) {
   }
 }
 
-function estimateFields({ market, home, place }: Listing) {
+function estimateFields({ market, home, place }: Listing, site: string) {
   const street = slugOf(streetAddressOf(home))
   const isKnown = market === 'sold' && estimateOf(home).range !== undefined
-  return isKnown ? { orbelUrl: `/property${placePath(place)}${street}/` } : {}
+  return isKnown ? { orbelUrl: `${site}/property${placePath(place)}${street}/` } : {}
 }
 
 /** Everything known about one advertised home. */
@@ -170,7 +170,7 @@ export function listingPage(listing: Listing, view: MapView, reader?: Subscriber
           gnafId: gnafIdOf(home),
           streetName: addressOf(home).streetName,
           staticMapUrl: staticMapUrl(position, view),
-          ...estimateFields(listing),
+          ...estimateFields(listing, view.site),
         }),
     featureList: featuresOf(listing),
     ...mediaFields(listing, view.site),

@@ -61,7 +61,8 @@ export function searchRoutes(budgetOf: BudgetOf = () => undefined) {
   routes.get('/orbel/listing-url-for-orbel-property', (context) => {
     const home = homeByGnafId(context.req.query('gnafId') ?? '')
     const listing = home && liveListingOf(home)
-    return answered(context, listing ? listingLink(listing) : null)
+    const { origin } = new URL(context.req.url)
+    return answered(context, listing ? `${origin}${listingLink(listing)}` : null)
   })
   return routes
 }

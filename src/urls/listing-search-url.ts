@@ -6,6 +6,7 @@ import {
   type SearchLocation,
 } from './listing-search-data'
 import { ListingSrDataFromUrl } from './listing-search-url-reading'
+import { pathOnSite } from './own-site'
 import { getLocationSlugFromMultipleLocation } from './search-places'
 import {
   flag,
@@ -193,17 +194,20 @@ function getUrlFromAnyListingSrData(data: ListingSrData) {
   }
 }
 
-function getDataFromListingSrUrl(url: string) {
+function getDataFromListingSrUrl(link: string) {
+  const url = pathOnSite(link)
   return UrlType.isListingSrUrl(url) ? new ListingSrDataFromUrl(url).getListingSrData() : undefined
 }
 
-function getDataFromInspectionUrl(url: string) {
+function getDataFromInspectionUrl(link: string) {
+  const url = pathOnSite(link)
   return UrlType.isInspectionListingSrUrl(url)
     ? new ListingSrDataFromUrl(url).getInspectionListingSrData()
     : undefined
 }
 
-function getDataFromAuctionSrUrl(url: string) {
+function getDataFromAuctionSrUrl(link: string) {
+  const url = pathOnSite(link)
   return UrlType.isAuctionListingSrUrl(url)
     ? new ListingSrDataFromUrl(url).getAuctionListingSrData()
     : undefined

@@ -1,7 +1,9 @@
+import { apiConstants } from '#/shell/configuration'
 import { UrlService } from './url-service'
 
 const { AgencyDetails, AgentDetails, AgencySr, AgentSr, AiSearchResultUrl, Article } = UrlService
-const { Auctions, ListingDetail, LocationProfiles, PriceEstimator, ProjectDetail } = UrlService
+const { Auctions, ListingDetail, ListingSr, LocationProfiles, PriceEstimator, ProjectDetail } =
+  UrlService
 const { TrackedPropertyDetail } = UrlService
 
 const richmond = { suburbName: 'Richmond', suburbNameSlug: 'richmond', postcode: '3121' }
@@ -186,6 +188,28 @@ const pages = [
 test.each(pages)('$url is read and written back', ({ url, data, read, write }) => {
   expect(read()).toEqual(data)
   expect(write()).toBe(url)
+})
+
+const site = apiConstants.domainUrl
+
+test.each([
+  ['estimate', PriceEstimator.getDataFromUrl, '/property/vic/kew-3101/5-high-street/'],
+  [
+    'listing',
+    ListingDetail.getDataFromListingDetailUrl,
+    '/property/vic/kew-3101/5-high-street-765/',
+  ],
+  ['search', ListingSr.getDataFromAnyListingSrUrl, '/for-sale/vic/in-kew-3101/'],
+  [
+    'day',
+    ListingSr.getDataFromAnyListingSrUrl,
+    '/for-sale/upcoming-auctions/vic/in-kew-3101/?auctionDate=2027-01-02',
+  ],
+])('the link to a %s may be a whole address of the site, and of no other', (_, read, path) => {
+  expect(read(path)).toBeDefined()
+  expect(read(site + path)).toEqual(read(path))
+  expect(read(site.replace('//', '//www.') + path)).toEqual(read(path))
+  expect(read(`${site}.other.test${path}`)).toBeUndefined()
 })
 
 test('an estimate page names its property', () => {

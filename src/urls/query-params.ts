@@ -1,10 +1,11 @@
+import { pathOnSite } from './own-site'
 import { decodeUrlText, encodeUrl } from './percent-encoding'
 
 export type QueryParams = Record<string, string | undefined>
 
 /** Splits at every "?": what stands after a second one belongs to neither part. */
 export function splitUrl(url: string): { path: string; query: string | undefined } {
-  const [path = '', query] = url.split('?')
+  const [path = '', query] = pathOnSite(url).split('?')
   return { path, query }
 }
 
