@@ -18,9 +18,11 @@ export type Estimate = {
 
 const BANDS: { band: ConfidenceBand; upTo: number; spread: number }[] = [
   { band: 'LOW', upTo: 0.1, spread: 0.2 },
-  { band: 'LOW_MEDIUM', upTo: 0.24, spread: 0.15 },
+  { band: 'LOW_MEDIUM', upTo: 0.17, spread: 0.15 },
+  { band: 'MEDIUM-LOW', upTo: 0.24, spread: 0.15 },
   { band: 'MEDIUM', upTo: 0.5, spread: 0.11 },
-  { band: 'MEDIUM_HIGH', upTo: 0.76, spread: 0.08 },
+  { band: 'MEDIUM_HIGH', upTo: 0.63, spread: 0.08 },
+  { band: 'MEDIUM-HIGH', upTo: 0.76, spread: 0.08 },
   { band: 'HIGH', upTo: 1, spread: 0.05 },
 ]
 

@@ -126,7 +126,8 @@ export function marketTrendOf(place: Place, question: TrendQuestion, now: Day = 
       (size) => transactionsOf(place, { ...question, bedroom: size }) >= FEWEST,
     ),
     medianPrice: medianAt(0),
-    growth,
+    // A whole number comes as it is, one with decimals as a text.
+    growth: growth === null || Number.isInteger(growth) ? growth : String(growth),
     growthTrend:
       growth === null ? null : growth > 0 ? 'POSITIVE' : growth < 0 ? 'NEGATIVE' : 'STABLE',
     entryLevelPrice: hasMedian ? roundedPrice(price * 0.72) : null,

@@ -8,10 +8,10 @@ export const capitalizeEachWord = (text: string | undefined): string =>
 export const capitalizeFirstLetter = (text: unknown): string | null =>
   typeof text === 'string' && text ? withCapital(text) : null
 
-/** The words for a confidence code: "LOW_MEDIUM" is "Low to Medium". */
+/** The words for a confidence code: "LOW_MEDIUM" is "Low to Medium", as is "LOW-MEDIUM". */
 export const getConfidenceText = (code: unknown): string | null =>
   typeof code === 'string' && code
-    ? code.split('_').slice(0, 2).map(withCapital).join(' to ')
+    ? code.split(/[_-]/).slice(0, 2).map(withCapital).join(' to ')
     : null
 
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()

@@ -21,7 +21,10 @@ export function boundaryTile(tile: Tile, layer: string): Uint8Array {
     sheet.area(layer, ring, { boundaryType: 'school', id, name })
   }
   const states = () => {
-    for (const state of areasIn(tile, 'state')) sheet.add(layer, state)
+    areasIn(tile, 'state').forEach((state, index) => {
+      // Unlike a region's, the id of a state is only a number.
+      sheet.add(layer, { ...state, tags: { ...state.tags, id: index + 1 } })
+    })
   }
   const regions = () => {
     for (const region of areasIn(tile, 'tourismRegion')) sheet.add(layer, region)

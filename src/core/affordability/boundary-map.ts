@@ -16,6 +16,6 @@ export interface BoundaryMap {
   isBoundaryType(
     feature: BoundaryFeature,
     mode: MapMode,
-  ): { isValid: boolean; details: { id?: string } }
+  ): { isValid: boolean; details: { id?: string; state?: string } }
   getMapBoundingBox(): readonly number[]
 }

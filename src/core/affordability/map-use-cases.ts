@@ -29,9 +29,10 @@ export class MapInteractionUseCase {
   ): TappedArea | false {
     if (!mapService) return false
     const { isValid, details } = mapService.isBoundaryType(feature, mode)
-    const { id } = details
+    const { id, state } = details
     if (!isValid || !id) return false
-    if (mode === MapMode.State) return { stateId: id }
+    // The id of a state may be a number, which no other step knows.
+    if (mode === MapMode.State) return { stateId: state ?? id }
     if (mode === MapMode.TouristRegion) {
       const region = touristRegions?.find((one) => String(one.id) === id)
       return region ? { id, regionName: region.tourismRegionName } : false

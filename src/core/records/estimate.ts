@@ -1,6 +1,8 @@
+import type { EAvmConfidence } from '../enums'
 import type { AddressParts, GeoPoint } from './address'
 
-export type ConfidenceBand = 'LOW' | 'LOW_MEDIUM' | 'MEDIUM' | 'MEDIUM_HIGH' | 'HIGH'
+/** What lies between two levels is written in two ways. */
+export type ConfidenceBand = EAvmConfidence | 'LOW_MEDIUM' | 'MEDIUM_HIGH'
 
 /** A home that is not on the market, with its estimated value. */
 export type OrbelPropertyRecord = AddressParts & {

@@ -56,8 +56,8 @@ export type SuburbTrendRecord = Loose<{
   dynamicBedrooms: readonly number[]
   /** Of a week for rentals. */
   medianPrice: number
-  /** In percent. */
-  growth: number
+  /** In percent, be it as a text. */
+  growth: number | string
   growthTrend: string
   entryLevelPrice: number
   highEndPrice: number

@@ -6,7 +6,6 @@ import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
-import { getLevelColor } from '#/ui/display/common-helpers'
 import { describeConfidence } from '#/ui/estimates/confidence-band'
 import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
@@ -91,8 +90,7 @@ export function OffMarketCard({
 }
 
 function ConfidenceChip({ band, onPress }: { band: string; onPress: () => void }) {
-  const { level, label } = describeConfidence(band)
-  const { color } = getLevelColor(level)
+  const { label, color } = describeConfidence(band)
   return (
     <Touchable style={styles.chip} onPress={onPress}>
       <TextView title={label} containerStyle={styles.chipText} style={[styles.level, { color }]} />

@@ -7,7 +7,7 @@ type Figures = Loose<{
   propertyType: string
   landPricePerSqm: number
   /** Of the suburb's prices, in percent. */
-  growth: number
+  growth: number | string
   /** Of the suburb, in percent. */
   rentalYield: number
 }>
@@ -19,6 +19,6 @@ export const getRelevantDataPoints = (
 ): RelevantDataPoint[] => [
   ...(propertyType ? [{ label: propertyType }] : []),
   ...(landPricePerSqm ? [{ label: `$${numberWithCommas(Math.round(landPricePerSqm))} /㎡` }] : []),
-  ...(growth ? [{ label: `Suburb growth ${growth}%`, onClick: onPressGrowth }] : []),
+  ...(Number(growth) ? [{ label: `Suburb growth ${growth}%`, onClick: onPressGrowth }] : []),
   ...(rentalYield ? [{ label: `Suburb rental yield ${rentalYield}%` }] : []),
 ]

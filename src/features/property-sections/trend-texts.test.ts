@@ -51,10 +51,12 @@ it('shows a figure that is missing as such, and in short leaves it out', () => {
     getTrendStatistics(record, houses).map(({ value }) => value)
   expect(values(trend)).toEqual(['$1,250,000', '$650k - $1.2m', '-', '-2.0%', '0', '31 days'])
   expect(values({ highEndPrice: 9 })).toEqual(['-', '-', '-', '-', '0', '0'])
+  expect(values({ growth: '5.26' })[3]).toBe('5.3%')
 
   const labels = (record: SuburbTrendRecord) =>
     getMainStatistics(record, houses).map(({ label }) => label)
   expect(labels(trend)).toEqual(['Median sale price', 'Past 12 month growth'])
   expect(labels({ medianPrice: 1 })).toEqual(['Median sale price'])
   expect(labels({ growth: 0 })).toEqual([])
+  expect(labels({ growth: '0' })).toEqual([])
 })

@@ -76,7 +76,7 @@ export function getTrendStatistics(
   filter: TrendFilterState,
 ): TrendStatistic[] {
   const isSale = isForSale(filter)
-  const { entryLevelPrice, highEndPrice, rentalYield, growth, averageDaysOnMarket } = trend
+  const { entryLevelPrice, highEndPrice, rentalYield, averageDaysOnMarket } = trend
   return [
     getMedian(trend, isSale),
     {
@@ -92,7 +92,7 @@ export function getTrendStatistics(
       value: rentalYield ? `${rentalYield}%` : '-',
       information: AppStrings.rentalYieldTooltip,
     },
-    getGrowth(growth ?? 0, isSale),
+    getGrowth(trend, isSale),
     {
       label: isSale ? 'Properties sold' : 'Properties leased',
       value: String(trend.propertyTransactedCount || 0),
@@ -116,7 +116,7 @@ export function getMainStatistics(
   const isSale = isForSale(filter)
   return [
     ...(trend.medianPrice ? [getMedian(trend, isSale)] : []),
-    ...(trend.growth ? [getGrowth(trend.growth, isSale)] : []),
+    ...(Number(trend.growth) ? [getGrowth(trend, isSale)] : []),
   ]
 }
 
@@ -126,9 +126,12 @@ const getMedian = ({ medianPrice }: SuburbTrendRecord, isSale: boolean): TrendSt
   information: isSale ? AppStrings.medianSalePriceTooltip : AppStrings.medianRentalPriceTooltip,
 })
 
-const getGrowth = (growth: number, isSale: boolean): TrendStatistic => ({
-  label: 'Past 12 month growth',
-  value: growth ? `${growth.toFixed(1)}%` : '-',
-  information: isSale ? AppStrings.pastGrowthSaleTooltip : AppStrings.pastGrowthRentalTooltip,
-  growthTrend: growth ? getGrowthTrend(growth) : undefined,
-})
+function getGrowth(trend: SuburbTrendRecord, isSale: boolean): TrendStatistic {
+  const growth = Number(trend.growth)
+  return {
+    label: 'Past 12 month growth',
+    value: growth ? `${growth.toFixed(1)}%` : '-',
+    information: isSale ? AppStrings.pastGrowthSaleTooltip : AppStrings.pastGrowthRentalTooltip,
+    growthTrend: growth ? getGrowthTrend(growth) : undefined,
+  }
+}

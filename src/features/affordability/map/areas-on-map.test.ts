@@ -17,6 +17,12 @@ const suburbs = [suburb(1, 'VIC'), suburb(2, 'NSW', 1), suburb(3, 'VIC', 5)]
 
 test.each([
   ['a state', MapMode.State, { boundaryType: 'state', id: 'VIC' }, { stateId: 'VIC' }],
+  [
+    'a state with a number',
+    MapMode.State,
+    { boundaryType: 'state', id: 2, state: 'VIC' },
+    { stateId: 'VIC' },
+  ],
   ['a state under a suburb', MapMode.Suburb, { boundaryType: 'state', id: 'VIC' }, false],
   [
     'a region whose id came as a number',
