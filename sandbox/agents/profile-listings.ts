@@ -1,4 +1,5 @@
 import type { ProfileListingRecord, ProfileListingsPage } from '#/core/agents/records'
+import { joined } from '../country/joined'
 import type { Listing } from '../country/listings'
 import { listingLink, listingRecord } from '../search/listing-record'
 import { typeNameOf } from './track-records'
@@ -52,7 +53,7 @@ const newestFirst = (a: Listing, b: Listing) =>
 /** A page of an agent's or an agency's homes. */
 export function listingsPage(homes: Listing[], question: ListingsQuestion): ProfileListingsPage {
   const { saleMethod, propertyType, bedrooms, page, size } = question
-  const found = homes
+  const matching = homes
     .filter(
       ({ market, home }) =>
         market === MARKETS[saleMethod] &&
@@ -60,6 +61,7 @@ export function listingsPage(homes: Listing[], question: ListingsQuestion): Prof
         (!bedrooms || home.bedrooms === bedrooms),
     )
     .sort(newestFirst)
+  const found = joined(matching)
   return {
     data: found.slice((page - 1) * size, page * size).map(profileListing),
     total: found.length,

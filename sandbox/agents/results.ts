@@ -5,6 +5,7 @@ import type {
   AgentSearchResultPage,
 } from '#/core/agents/records'
 import { type Agency, type Agent, agenciesServing, agentsOfListing } from '../country/agencies'
+import { joined } from '../country/joined'
 import type { Listing } from '../country/listings'
 import type { Place } from '../country/places'
 import { randomFrom, shuffled } from '../country/random'
@@ -28,10 +29,10 @@ export type ResultQuestion = {
   size: number
 }
 
-const pageOf = <Item>(all: Item[], { page, size }: ResultQuestion) => ({
-  data: all.slice((page - 1) * size, page * size),
-  total: all.length,
-})
+function pageOf<Item>(found: Item[], { page, size }: ResultQuestion) {
+  const all = joined(found)
+  return { data: all.slice((page - 1) * size, page * size), total: all.length }
+}
 
 const suburbDetails = (place: Place) => ({ id: place.id, ...placeFields(place) })
 

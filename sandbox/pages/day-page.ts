@@ -106,7 +106,7 @@ export function answerDay(kind: DayKind, asked: Search, budget?: Budget) {
   const startsAround = found.firstAround - first
   const isAroundOnPage = found.firstAround >= first && startsAround < search.size
   const days = countDays(kind, search, scope).map(({ day, count }) => {
-    const date = `${day} 00:00:00`
+    const date = isAuction ? `${day}T00:00:00.000Z` : `${day} 00:00:00`
     const link = dayLink(kind, search, day)
     return isAuction
       ? { date, auctions: count, auctionSrPageLink: link }

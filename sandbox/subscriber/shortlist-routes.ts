@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { joined } from '../country/joined'
 import { bodyOf, numberOf, textOf, textsOf } from '../search/request'
 import { nextNumber } from './numbering'
 import {
@@ -92,7 +93,7 @@ export function shortlistRoutes(subscribers: Subscribers) {
     return context.json({
       success: true,
       data: {
-        onMarketListings: onMarket.map(savedRecord),
+        onMarketListings: joined(onMarket).map(savedRecord),
         soldListings: shortlist.filter(isSold).map(savedRecord),
         orbelProperties: shortlist.filter(isEstimate).map(savedRecord),
         friendsCount: subscribers.friendsOf(subscriber).length,
@@ -168,7 +169,7 @@ export function friendRoutes(subscribers: Subscribers) {
       .filter(({ person }) => !wanted.length || wanted.includes(person.subscriberId))
     return context.json({
       success: true,
-      data: { listings: itemsOfFriends(friends), orbelProperty: [] },
+      data: { listings: joined(itemsOfFriends(friends)), orbelProperty: [] },
     })
   })
 

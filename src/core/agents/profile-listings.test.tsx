@@ -7,7 +7,7 @@ import { useAgencyPropertyListings } from './useAgencyPropertyListings'
 const homes = (count: number, from = 1): ProfileListingRecord[] =>
   Array.from({ length: count }, (_, index) => ({ id: from + index }))
 
-function open(total: number) {
+function open(total: number, first = homes(Math.min(10, total))) {
   const answers: { resolve: (body: unknown) => void; reject: (problem: unknown) => void }[] = []
   const get = jest.fn(
     (_request: { queryParams: object }) =>
@@ -21,7 +21,7 @@ function open(total: number) {
   }
   const agencyProfile: AgencyRecord = {
     id: 7,
-    listings: { data: homes(Math.min(10, total)), total },
+    listings: { data: first, total },
   }
   const { result } = renderHook(
     () =>
@@ -75,6 +75,16 @@ test('shows three homes, then page after page, and three again', async () => {
   expect(asked()).toEqual({ ...sold, page: 1, size: 3 })
   await fail(pages.length)
   expect(result.current).toMatchObject({ isExpanded: true, listings: homes(25) })
+})
+
+test('a home that comes twice stands once, and what never comes is not asked for', async () => {
+  const { result, press, answer } = open(12, [...homes(1), ...homes(9)])
+  expect(result.current.listings).toEqual(homes(3))
+  await press((state) => state.onExpandToggle(true))
+  await answer(0, [...homes(1), ...homes(9)])
+  await press((state) => state.onExpandToggle(true))
+  await answer(1, homes(2, 9))
+  expect(result.current).toMatchObject({ listings: homes(10), hasMore: false })
 })
 
 test('the latest filter wins, whatever answers last', async () => {

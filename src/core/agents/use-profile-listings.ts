@@ -3,6 +3,7 @@ import type { EventDimensions } from '#/analytics/events'
 import { EListingStatus, ESaleMethod } from '#/urls'
 import { useSharedService } from '../contexts'
 import { EListingPageType } from '../enums'
+import { withoutRepeats } from '../records'
 import {
   FindAgentAnalyticsService,
   FindAgentPageViewAnalyticsService,
@@ -35,6 +36,8 @@ type Options = {
   url: string
 }
 
+const idOf = ({ id }: ProfileListingRecord) => id
+
 const FEW = 3
 const PAGE = 10
 
@@ -56,20 +59,21 @@ export function useProfileListings({
     propertyType: initialPropertyType,
   })
   const [shown, setShown] = useState({
-    listings: initialListings?.data?.slice(0, FEW) ?? [],
-    total: initialListings?.total ?? 0,
+    listings: withoutRepeats(initialListings?.data ?? [], idOf).slice(0, FEW),
+    page: 0,
+    hasMore: (initialListings?.total ?? 0) > FEW,
     filter,
   })
   const [isExpanded, setIsExpanded] = useState(false)
   const [isLoading, setIsLoading] = useState(false)
   const latestLoad = useRef(0)
-  const { listings, total } = shown
+  const { listings, hasMore } = shown
 
   const load = async (wanted: Filter, isMore: boolean) => {
     latestLoad.current += 1
     const turn = latestLoad.current
     setIsLoading(true)
-    const page = isMore && listings.length > FEW ? Math.ceil(listings.length / PAGE) + 1 : 1
+    const page = isMore ? shown.page + 1 : 1
     const answer = await (isMore ? furtherPages : firstPage)
       .execute({
         ...owner,
@@ -86,8 +90,10 @@ export function useProfileListings({
     if (answer) {
       const data = answer.data ?? []
       setShown({
-        listings: page === 1 ? data : [...listings, ...data],
-        total: answer.total ?? 0,
+        listings: withoutRepeats(page === 1 ? data : [...listings, ...data], idOf),
+        page: isMore ? page : 0,
+        // The total also counts what never comes.
+        hasMore: data.length > 0 && (answer.total ?? 0) > (isMore ? page * PAGE : FEW),
         filter: wanted,
       })
     } else {
@@ -135,7 +141,7 @@ export function useProfileListings({
     propertyTypeFilter: filter.propertyType,
     isExpanded,
     isLoading,
-    hasMore: listings.length < total,
+    hasMore,
     onTabChange: (saleMethod: ListingsSaleMethod) => {
       change({ saleMethod })
     },

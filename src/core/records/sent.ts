@@ -16,6 +16,15 @@ export const entriesWith = <Entry extends object, Name extends keyof Entry>(
     names.every((name) => entry[name] !== undefined && entry[name] !== null),
   )
 
+/** For lists that are drawn by these keys: a row of an entry that came twice would never leave. */
+export function withoutRepeats<Entry>(
+  list: readonly Entry[],
+  keyOf: (entry: Entry) => string | number,
+): Entry[] {
+  const keys = list.map(keyOf)
+  return list.filter((entry, index) => keys.indexOf(keyOf(entry)) === index)
+}
+
 /** An answer without any data is a failure, not "nothing found". */
 export function given<Data>(data: Data | undefined): Data {
   if (data === undefined) throw new Error(EToastMsg.somethingWrong)

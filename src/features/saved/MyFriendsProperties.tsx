@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import { withoutRepeats } from '#/core/records'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
@@ -17,7 +18,7 @@ import {
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { cardListProps, FailedList } from './card-list'
 import { FilterFriendsSheet } from './FilterFriendsSheet'
-import { transformPropertiesForRecentlyViewdScreen } from './friends'
+import { type FriendsItem, transformPropertiesForRecentlyViewdScreen } from './friends'
 import { ManageFriendsSheet } from './ManageFriendsSheet'
 import { getFriendsList, getFriendsSavedProperties } from './msp-slice'
 import { openFriendsItem } from './open-saved-property'
@@ -30,7 +31,8 @@ import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSke
 export function MyFriendsProperties() {
   const listings = useAppSelector(({ MSP }) => MSP.friendsProperties.listings)
   const { status, load, purchasingPowerData } = useFreshList()
-  const homes = transformPropertiesForRecentlyViewdScreen(sortByDate(listings, 'createdAt'))
+  const saved = sortByDate(withoutRepeats(listings, keyOf), 'createdAt')
+  const homes = transformPropertiesForRecentlyViewdScreen(saved)
 
   if (status === 'loading' && !homes.length) {
     return (
@@ -46,9 +48,7 @@ export function MyFriendsProperties() {
   return (
     <FlatList
       data={homes}
-      keyExtractor={({ entityType, id, childId, seoSlug }) =>
-        [entityType, id, childId, seoSlug].join()
-      }
+      keyExtractor={keyOf}
       renderItem={({ item }) => (
         <SavedPropertyCard
           propertyDetail={item}
@@ -63,6 +63,9 @@ export function MyFriendsProperties() {
     />
   )
 }
+
+const keyOf = ({ entityType, id, childId, seoSlug }: FriendsItem) =>
+  [entityType, id, childId, seoSlug].join()
 
 /** Reads the list each time the screen comes to the front. */
 function useFreshList() {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { FlatList } from 'react-native'
 import { usePurchasingPowerData } from '#/core/calculators/usePurchasingPowerForPriceFilter'
+import { type SavedPropertyRecord, withoutRepeats } from '#/core/records'
 import { AsyncfetchSavedProperties, toggleSearchModal } from '#/features/home/home-slice'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -22,7 +23,8 @@ export function SavedPropertiesList() {
   const { onMarketListings, soldListings } = useAppSelector(({ Home }) => Home.SavedProperties)
   const status = useAppSelector(({ Home }) => Home.savedPropertiesStatus)
   const { load, purchasingPowerData } = useFreshList()
-  const homes = sortByDate([...onMarketListings, ...soldListings], 'shortlistPropertyCreatedAt')
+  const saved = withoutRepeats([...onMarketListings, ...soldListings], keyOf)
+  const homes = sortByDate(saved, 'shortlistPropertyCreatedAt')
 
   // A list that is there stays while it is read again, and with it the place the user was at.
   if (status === 'loading' && !homes.length) {
@@ -32,7 +34,7 @@ export function SavedPropertiesList() {
   return (
     <FlatList
       data={homes}
-      keyExtractor={({ entityType, id, childId }) => [entityType, id, childId].join()}
+      keyExtractor={keyOf}
       renderItem={({ item }) => <SavedPropertyCard propertyDetail={item} onNavigate={onNavigate} />}
       ListEmptyComponent={NothingSaved}
       ListFooterComponent={<PurchasingPowerBanner purchasingPowerData={purchasingPowerData} />}
@@ -41,6 +43,8 @@ export function SavedPropertiesList() {
     />
   )
 }
+
+const keyOf = ({ entityType, id, childId }: SavedPropertyRecord) => [entityType, id, childId].join()
 
 function useFreshList() {
   const dispatch = useAppDispatch()

@@ -11,7 +11,6 @@ import { TextView } from '#/ui/text/TextView'
 import { SubscribeForNews } from '../SubscribeForNews'
 import { AgentAgencySkeleton } from './AgentAgencySkeleton'
 import { Disclosure } from './Disclosure'
-import { hasMoreResults } from './result-pages'
 import { SortBy, type SortOption } from './SortBy'
 import type { useAgentResults } from './use-agent-results'
 
@@ -91,7 +90,7 @@ export function ResultList<Result extends { id: number }>({
 
   const footer = results.hasPageFailed ? (
     <FailedPage onTryAgain={list.askForPage} />
-  ) : hasMoreResults(results) ? (
+  ) : results.hasMore ? (
     <AgentAgencySkeleton activeTab={tab} lengthOfSkeleton={1} />
   ) : null
 

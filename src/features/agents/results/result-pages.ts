@@ -1,4 +1,5 @@
-import { MAX_PAGE_AGENT_AGENCY } from '#/ui/search/search-navigation'
+import { withoutRepeats } from '#/core/records'
+import { AGENT_DATA_PER_PAGE, MAX_PAGE_AGENT_AGENCY } from '#/ui/search/search-navigation'
 
 type Item = { id: number }
 
@@ -9,10 +10,11 @@ export type Results<Result> = {
   /** Nothing before the first answer. */
   search?: string
   items: Result[]
-  /** Over all pages. */
+  /** Over all pages, with what never comes. */
   total: number
   /** The last one that was loaded. */
   page: number
+  hasMore: boolean
   hasFailed: boolean
   /** The page after it was asked for in vain. */
   hasPageFailed: boolean
@@ -22,12 +24,10 @@ export const noResults: Results<never> = {
   items: [],
   total: 0,
   page: 0,
+  hasMore: false,
   hasFailed: false,
   hasPageFailed: false,
 }
-
-export const hasMoreResults = ({ items, total, page }: Results<unknown>): boolean =>
-  page > 0 && page < MAX_PAGE_AGENT_AGENCY && items.length < total
 
 /** A page that could not be had leaves what was loaded for the same search. */
 export function withPage<Result extends Item>(
@@ -41,13 +41,13 @@ export function withPage<Result extends Item>(
     return { ...results, hasPageFailed: page > results.page }
   }
   const { data, total } = answer
-  if (page === 1 || !isSameSearch) return { ...noResults, search, items: data, total, page }
-  const known = new Set(results.items.map(({ id }) => id))
+  const isFirst = page === 1 || !isSameSearch
   return {
-    ...results,
-    items: [...results.items, ...data.filter(({ id }) => !known.has(id))],
+    ...noResults,
+    search,
+    items: withoutRepeats(isFirst ? data : [...results.items, ...data], ({ id }) => id),
     total,
-    page: Math.max(page, results.page),
-    hasPageFailed: false,
+    page,
+    hasMore: data.length > 0 && page < MAX_PAGE_AGENT_AGENCY && page * AGENT_DATA_PER_PAGE < total,
   }
 }

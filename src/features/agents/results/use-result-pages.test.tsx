@@ -72,6 +72,21 @@ test('further pages add what is new, and one that failed is asked for with the n
   expect(ids()).toEqual([1, 2, 3])
 })
 
+test.each([
+  ['counts one twice', [[1, 1, 2], [3]], 11],
+  ['counts some that never come', [[1, 2, 3], []], 40],
+])('a total that %s asks for no further page in vain', async (_, [first, second], total) => {
+  const { result, answer, pushToEnd, pages, ids } = open()
+  await answer(0, first, total)
+  expect(result.current.results.hasMore).toBe(true)
+  await pushToEnd()
+  await answer(1, second, total)
+  await pushToEnd()
+  expect(result.current.results.hasMore).toBe(false)
+  expect(pages()).toEqual([1, 2])
+  expect(ids()).toEqual([1, 2, 3])
+})
+
 test('a further page that failed is offered once more', async () => {
   const { result, answer, pushToEnd, pages, ids } = open()
   await answer(0, [1])

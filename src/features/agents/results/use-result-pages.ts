@@ -1,12 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useFurtherPages } from '#/ui/scrolling/use-further-pages'
-import {
-  type AgentResultPage,
-  hasMoreResults,
-  noResults,
-  type Results,
-  withPage,
-} from './result-pages'
+import { type AgentResultPage, noResults, type Results, withPage } from './result-pages'
 
 type Options<Answer, Result> = {
   /** Names all that is searched for. Without it what is shown stays. */
@@ -60,7 +54,7 @@ export function useResultPages<Answer, Result extends { id: number }>({
   const askForPage = () => {
     const next = results.page + 1
     if (running.current?.page === next) return true
-    if (!hasMoreResults(results)) return false
+    if (!results.hasMore) return false
     setResults((last) => ({ ...last, hasPageFailed: false }))
     load(next).then((isMissing) => {
       // The list tells of its end once: the next push is to ask again.

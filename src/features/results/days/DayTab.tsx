@@ -53,7 +53,7 @@ export function DayTab(props: Props) {
     },
   })
 
-  const hasFurther = page < LAST_PAGE && listings.data.length < listings.total
+  const hasFurther = page < LAST_PAGE && !list.isWhole
   const furtherPages = useFurtherPages(`${selectedDate} ${listings.data.length}`, () => {
     if (!hasFurther || isAwaiting.current) return false
     const next = page + 1

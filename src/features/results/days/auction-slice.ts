@@ -1,5 +1,4 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { entriesWith } from '#/core/records'
 import {
   getFilterBodyParams,
   getSearchBodyParamsForMapStore,
@@ -7,6 +6,7 @@ import {
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
 import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search/search-navigation'
+import { readDays } from './day-dates'
 import { type DayList, type DayPage, emptyDayList, fetchDayPage, withDayPage } from './day-list'
 
 export type AuctionDay = { date: string; auctions?: number; auctionSrPageLink?: string }
@@ -44,7 +44,7 @@ export const asyncFetchAuctionList = createAsyncThunk<
         auctionAt,
       }
     },
-    completeDays: (sent) => ({ auctionsByDate: entriesWith(sent.auctionsByDate, 'date') }),
+    completeDays: (sent) => ({ auctionsByDate: readDays(sent.auctionsByDate) }),
     failed: auctionInitialstate,
     eventName: '/listingSearchAuction/asyncFetchAuctionList',
   }),

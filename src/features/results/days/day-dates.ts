@@ -1,5 +1,6 @@
+import { entriesWith } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
-import { clockIn } from '#/ui/display/australian-time'
+import { clockIn, readClock } from '#/ui/display/australian-time'
 import { getInspectionAuctionListingDate } from '#/ui/display/property-times'
 import { dayjs } from '#/ui/display/utc-dates'
 
@@ -12,8 +13,16 @@ export function handleSpecialDateCase(value: unknown): string {
   return day && isOnOffer(day) ? `${day} 00:00:00` : getInspectionAuctionListingDate()
 }
 
-export const readToday = (): string =>
-  clockIn('Australia/Sydney', Date.now()).format('YYYY-MM-DD 00:00:00')
+const startOfDay = 'YYYY-MM-DD 00:00:00'
+
+export const readToday = (): string => clockIn('Australia/Sydney', Date.now()).format(startOfDay)
+
+/** The days on offer, in the form of the chosen one: they come as other texts too. */
+export const readDays = <Day extends { date?: string }>(days: readonly Day[] | undefined) =>
+  entriesWith(days, 'date').map((day) => {
+    const clock = readClock('Australia/Sydney', day.date)
+    return clock.isValid() ? { ...day, date: clock.format(startOfDay) } : day
+  })
 
 function isOnOffer(day: string): boolean {
   const date = dayjs.utc(day)

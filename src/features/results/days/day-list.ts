@@ -7,7 +7,10 @@ import { isRefusal } from '#/shell/refusal'
 import { post } from '#/shell/requests'
 import type { RootState } from '#/shell/store'
 import { getInspectionAuctionListingDate } from '#/ui/display/property-times'
-import { getSurroundingListingStartIndex } from '#/ui/search/search-navigation'
+import {
+  getSurroundingListingStartIndex,
+  INSPECTION_AUCTION_DATA_PER_PAGE,
+} from '#/ui/search/search-navigation'
 import { namePlaces } from '../searching/chosen-places'
 
 /** What the inspections and the auctions of a day have in common. */
@@ -24,6 +27,8 @@ export type DayList = {
   /** A day as the server writes it: "2026-12-05 00:00:00". */
   selectedDate: string
   listings: { total: number; data: DayItem[] }
+  /** Whether all homes of the day have come; the total also counts some that never do. */
+  isWhole: boolean
   seoDescription: string
   seoLinks: { bedrooms: []; propertyTypes: []; cities: []; states: [] }
   locationESRecords: LocationRecord[]
@@ -47,6 +52,7 @@ export const emptyDayList = (): DayList => ({
   loading: false,
   selectedDate: getInspectionAuctionListingDate(),
   listings: { total: 0, data: [] },
+  isWhole: true,
   seoDescription: '',
   seoLinks: { bedrooms: [], propertyTypes: [], cities: [], states: [] },
   locationESRecords: [],
@@ -58,6 +64,7 @@ export const emptyDayList = (): DayList => ({
 /** The first page takes the place of the homes held, the others follow them. */
 export function withDayPage(list: DayList, page: DayPage<unknown>): DayList {
   const held = list.listings.data
+  const { total, data } = page.listings
   return {
     ...list,
     loading: false,
@@ -67,10 +74,8 @@ export function withDayPage(list: DayList, page: DayPage<unknown>): DayList {
       page.pageLevel ?? 0,
       held.length,
     ),
-    listings: {
-      total: page.listings.total,
-      data: page.pageLevel === 1 ? page.listings.data : [...held, ...page.listings.data],
-    },
+    listings: { total, data: page.pageLevel === 1 ? data : [...held, ...data] },
+    isWhole: !data.length || (page.pageLevel ?? 0) * INSPECTION_AUCTION_DATA_PER_PAGE >= total,
     suburbProfile: page.suburbProfile,
     auctionResult: page.auctionResult,
     localExpert: page.localExpert,

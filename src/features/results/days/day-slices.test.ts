@@ -78,9 +78,11 @@ it('joins the pages, and keeps the homes when a request fails', async () => {
     await loaded
   }
   await load(1, 200, page([1, 2]))
+  expect(state().isWhole).toBe(false)
   await load(2, 200, page([3], 1))
   expect(state()).toMatchObject({
     listings: { total: 40, data: [{ id: 1 }, { id: 2 }, { id: 3 }] },
+    isWhole: true,
     surroundingLocListingStartIndex: 3,
   })
   const failures: [number, object?][] = [[201, page([4])], [200]]
@@ -124,6 +126,20 @@ it('drops a further page of homes that have been loaded anew since', async () =>
   await loads[1]
   expect(store.getState().listingSearchInspection.listings.data).toMatchObject([{ id: 1 }])
 })
+
+it.each(['2026-12-27', '2026-12-27T00:00:00.000Z', '2026-12-26T13:00:00+00:00'])(
+  'knows the chosen day by %s too',
+  async (date) => {
+    const store = createStore()
+    const loaded = (store.dispatch as (action: unknown) => Promise<unknown>)(
+      asyncFetchAuctionList(1),
+    )
+    mockSent[0]?.answer(200, { listings: {}, auctionsByDate: [{ date, auctions: 2 }] })
+    await loaded
+    const days = [{ date: '2026-12-27 00:00:00', auctions: 2 }]
+    expect(store.getState().listingSearchAuction.auctionsByDate).toEqual(days)
+  },
+)
 
 it('completes a day with gaps', async () => {
   const store = createStore()

@@ -1,5 +1,4 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { entriesWith } from '#/core/records'
 import { getSaleMethod } from '#/features/search/listing-filter'
 import {
   getFilterBodyParams,
@@ -8,6 +7,7 @@ import {
 import { MobileApiEndpoints } from '#/shell/endpoints'
 import type { RootState } from '#/shell/store'
 import { INSPECTION_AUCTION_DATA_PER_PAGE } from '#/ui/search/search-navigation'
+import { readDays } from './day-dates'
 import { type DayList, type DayPage, emptyDayList, fetchDayPage, withDayPage } from './day-list'
 
 export type InspectionDay = { date: string; inspections?: number; inspectionSrPageLink?: string }
@@ -46,7 +46,7 @@ export const asyncFetchInspectionList = createAsyncThunk<
         inspectionStartAt,
       }
     },
-    completeDays: (sent) => ({ inspectionsByDate: entriesWith(sent.inspectionsByDate, 'date') }),
+    completeDays: (sent) => ({ inspectionsByDate: readDays(sent.inspectionsByDate) }),
     failed: inspectionInitialState,
     eventName: '/listingSearchInspection/asyncFetchInspectionList',
   }),
