@@ -98,8 +98,7 @@ type SectionsProps = {
 function Sections({ listing, disclaimers }: SectionsProps) {
   const [scrollView, scrollToPosition] = useScroll()
   const scrollToSection = useScrollToSection(scrollToPosition)
-  const hasReached = useHasReached('calculateLayoutForAgent')
-  const [isAtForm, setIsAtForm] = useState(false)
+  const { hasReached: isAtForm, scrolling } = useHasReached('calculateLayoutForAgent')
   const details = useListingDetails({ propertyDetail: listing })
   const { listingCalculatorAnalyticsService } = useSharedService()
   const saleMethod = getSaleMethod(listing)
@@ -157,10 +156,7 @@ function Sections({ listing, disclaimers }: SectionsProps) {
         showsVerticalScrollIndicator={false}
         overScrollMode="always"
         nestedScrollEnabled
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
-          setIsAtForm(hasReached(contentOffset.y + layoutMeasurement.height / 2))
-        }
+        {...scrolling}
         contentContainerStyle={styles.content}
       >
         <BuiltInSteps first={3}>

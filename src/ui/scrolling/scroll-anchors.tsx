@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react'
-import type { LayoutChangeEvent } from 'react-native'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { readTop } from './layout-top'
 import type { ScrollToPosition } from './use-scroll'
 
@@ -36,10 +36,16 @@ export function useScrollToSection(scrollToPosition: ScrollToPosition) {
     anchors.whenBuilt(section, (top) => scrollToPosition(top + distance))
 }
 
-/** Tells whether a scroll offset has brought the section onto the screen, or past it. */
+/** Whether the page has been scrolled to the section, or past it, with what its scroll view needs. */
 export function useHasReached(section: Section) {
   const anchors = useContext(PageAnchors)
-  return (bottom: number) => bottom > (anchors?.topOf(section) ?? Number.POSITIVE_INFINITY)
+  const [hasReached, setHasReached] = useState(false)
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent
+    const middle = contentOffset.y + layoutMeasurement.height / 2
+    setHasReached(middle > (anchors?.topOf(section) ?? Number.POSITIVE_INFINITY))
+  }
+  return { hasReached, scrolling: { onScroll, scrollEventThrottle: 100 } }
 }
 
 function createAnchors() {

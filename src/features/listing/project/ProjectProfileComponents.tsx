@@ -25,7 +25,7 @@ import { getProjectAddress } from '#/ui/display/address-display'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { PropertyLikeBy } from '#/ui/homes/PropertyLikeBy'
 import { ImageCarousel } from '#/ui/pictures/ImageCarousel'
-import { useScrollToSection } from '#/ui/scrolling/scroll-anchors'
+import { useHasReached, useScrollToSection } from '#/ui/scrolling/scroll-anchors'
 import { useScroll } from '#/ui/scrolling/use-scroll'
 import { BuiltInSteps } from '#/ui/sections/BuiltInSteps'
 import { ContentCard } from '#/ui/sections/ContentCard'
@@ -66,6 +66,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
   const isSignedIn = useAppSelector(({ login }) => Boolean(login.profile.token))
   const [scrollView, scrollToPosition] = useScroll()
   const scrollToSection = useScrollToSection(scrollToPosition)
+  const { hasReached: isAtForm, scrolling } = useHasReached('calculateLayoutForAgent')
   const hasPlayedVideo = useRef(false)
   const [enquiryType, setEnquiryType] = useState<ChosenEnquiryType>()
 
@@ -135,6 +136,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         bounces={false}
+        {...scrolling}
         contentContainerStyle={styles.content}
       >
         <BuiltInSteps first={4}>
@@ -218,12 +220,14 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
           />
         </BuiltInSteps>
       </KeyboardAwareScrollView>
-      <Button
-        isFloatingButton
-        buttonTitle={AppStrings.enquire}
-        activeOpacity={0.8}
-        onPress={onPressEnquire}
-      />
+      {!isAtForm && (
+        <Button
+          isFloatingButton
+          buttonTitle={AppStrings.enquire}
+          activeOpacity={0.8}
+          onPress={onPressEnquire}
+        />
+      )}
     </View>
   )
 }
