@@ -1,7 +1,10 @@
-import { parseExperiments } from './experiments-cookie'
+import type { AxiosResponse } from 'axios'
+import { logError } from './error-log'
+import { handleResponseCookies, parseExperiments } from './experiments-cookie'
 
-jest.mock('#/platform/cookies', () => ({}))
-jest.mock('./error-log', () => ({}))
+jest.mock('#/platform/cookies', () => ({ getCookies: async () => ({ v_experiments: '%E0%A4%A' }) }))
+jest.mock('./error-log', () => ({ logError: jest.fn() }))
+jest.mock('./store', () => ({ store: { dispatch: jest.fn() } }))
 
 test.each([
   ['', {}],
@@ -9,4 +12,10 @@ test.each([
   ['map:new, broken, :nameless, map:newer:extra', { map: 'newer' }],
 ])('the experiments in %j', (cookie, expected) => {
   expect(parseExperiments(cookie)).toEqual(expected)
+})
+
+test('a cookie that cannot be read is reported once, not with the answer to each report', async () => {
+  const answer = { config: { url: 'https://site.test/api' } } as AxiosResponse
+  for (let count = 0; count < 3; count++) await handleResponseCookies(answer)
+  expect(logError).toHaveBeenCalledTimes(1)
 })

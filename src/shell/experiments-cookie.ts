@@ -1,9 +1,10 @@
 import type { AxiosResponse } from 'axios'
 import { getCookies } from '#/platform/cookies'
-import { MobileApiEndpoints } from './endpoints'
 import { logError } from './error-log'
 import { store } from './store'
 import { setExperiments } from './store/global-slice'
+
+let lastProblem = ''
 
 /** Notes the experiments that the cookie beside a response names; nobody waits for it. */
 export async function handleResponseCookies({ config }: AxiosResponse) {
@@ -12,10 +13,9 @@ export async function handleResponseCookies({ config }: AxiosResponse) {
     const cookies = config.url ? await getCookies(config.url) : {}
     experiments = parseExperiments(cookies.v_experiments ?? '')
   } catch (error) {
-    // The answer to a report brings the same cookie.
-    if (config.url !== MobileApiEndpoints.logErrorUrl) {
-      logError({ error, eventName: '/handleResponseCookies' })
-    }
+    // Each answer brings the same cookie, that to a report too.
+    if (String(error) !== lastProblem) logError({ error, eventName: '/handleResponseCookies' })
+    lastProblem = String(error)
   }
   store.dispatch(setExperiments(experiments))
 }
