@@ -28,6 +28,8 @@ for (const screens of groups) {
       await openScreen(page, screen)
       await contentOf(page, screen).waitFor()
       await scrollThrough(page)
+      const text = await page.locator('body').innerText()
+      assert.doesNotMatch(text, /&#?\w+;/, `"${screen.name}" shows a name as HTML`)
       const barriers = await findBarriers(page)
       assert.deepEqual(barriers, [], `"${screen.name}":\n${barriers.join('\n')}`)
     }

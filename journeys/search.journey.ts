@@ -43,6 +43,7 @@ journey(
     assert.equal(await message.inputValue(), 'Is it quiet?')
     await send.click()
     await page.getByText('Thank you for your enquiry').waitFor()
+    await page.getByText(/has been sent to [\w ]+$/).waitFor()
     await page.getByRole('button', { name: 'Close' }).last().click()
     await page.getByText('Thank you for your enquiry').waitFor({ state: 'hidden' })
 

@@ -1,11 +1,11 @@
 import type { AgencyRecord, AgentAgency, AgentRecord } from '#/core/agents/records'
 import { type Agency, type Agent, agentLink } from '../country/agencies'
 import { randomFrom } from '../country/random'
-import { placeFields } from '../search/listing-record'
+import { inHtml, placeFields } from '../search/listing-record'
 
 export const agencyFields = (agency: Agency): AgentAgency => ({
   id: agency.id,
-  name: agency.name,
+  name: inHtml(agency.name),
   slug: agency.slug,
   logoFileName: agency.logoFileName,
   brandColour: agency.brandColour,
@@ -42,7 +42,7 @@ const hasPhoto = ({ id }: Agent) => id % 9 !== 4
 export const agentRecord = (agent: Agent): AgentRecord => ({
   id: agent.id,
   firstName: agent.firstName,
-  lastName: agent.lastName,
+  lastName: inHtml(agent.lastName),
   position: positionOf(agent),
   ...(hasPhoto(agent) && { agentPhotoFileName: agent.photoFileName }),
   url: agentLink(agent),

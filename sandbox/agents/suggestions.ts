@@ -1,6 +1,6 @@
 import type { FindAgentSuggestionResponse } from '#/core/agents/records'
 import { type Agency, type Agent, agenciesOf, agentsOf } from '../country/agencies'
-import { placeFields } from '../search/listing-record'
+import { inHtml, placeFields } from '../search/listing-record'
 import { busiestPlaces, matchPlaces, plain, type Query, readQuery } from '../search/matching'
 
 const MOST_OF_A_KIND = 6
@@ -59,7 +59,7 @@ export function suggestAgents(searchText: string): FindAgentSuggestionResponse {
     agencies: named(agencies, query).map(({ id, name, slug, source }) => ({
       id,
       _id: id,
-      displayText: name,
+      displayText: inHtml(name),
       slug,
       listingSource: source,
       agencySource: source,
@@ -67,9 +67,9 @@ export function suggestAgents(searchText: string): FindAgentSuggestionResponse {
     agents: named(agents, query).map(({ id, firstName, lastName, agency }) => ({
       id,
       _id: id,
-      displayText: `${firstName} ${lastName}, ${agency.name}`,
+      displayText: inHtml(`${firstName} ${lastName}, ${agency.name}`),
       firstName,
-      lastName,
+      lastName: inHtml(lastName),
       agencyId: agency.id,
     })),
   }

@@ -13,7 +13,7 @@ const FIRST_NAMES = words(`
 const LAST_NAMES = words(`
   Abberline Ashgrave Bellwether Birchmore Bramwick Calderby Carrowell Corvale Dashwick Dunmorrow
   Eastlake Elderfen Fairhollow Fennimar Galbrook Garrowby Halloway Harrowsmith Inglemere Jessamine
-  Kestrelby Kirrawell Larkenby Lindmarsh Merriwick Mistral Netherwood Norrington Oakhurst Ormsley
+  Kestrelby Kirrawell Larkenby Lindmarsh Merriwick Mistral Netherwood Norrington O'Merrivale Ormsley
   Pellarin Penhallow Quillfeather Quorn Ravensby Rosslyn Saltmarsh Silverthorne Stavenger Tamblyn
   Thistlewood Ullathorne Vanterpool Velasquine Wexcombe Wrenfold Yarrowby Zelkova
 `)

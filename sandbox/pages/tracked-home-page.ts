@@ -10,7 +10,7 @@ import { type Home, streetAddressOf } from '../country/homes'
 import type { Listing } from '../country/listings'
 import { drawsFrom, wholeFrom } from '../country/random'
 import { homePage } from '../search/home-page'
-import { listingRecord } from '../search/listing-record'
+import { inHtml, listingRecord } from '../search/listing-record'
 import type { TrackedHome } from '../subscriber/tracked-homes'
 import { marketTrendOf } from '../surroundings/market-trend'
 import { estimatePage, homesLike } from './estimate-page'
@@ -21,7 +21,7 @@ export const sponsorOf = ({ place, number }: Home): Agency | undefined =>
 
 export const sponsorRecord = (agency: Agency, site: string) => ({
   agencyId: agency.id,
-  agencyName: agency.name,
+  agencyName: inHtml(agency.name),
   agencyBackgroundColor: agency.brandColour,
   agencyFontColor: agency.contrastColour,
   logoResultsUrl: `${site}/halvostatic/images/listing/376-min/${agency.logoFileName}`,
@@ -34,9 +34,9 @@ function agentRecord(agent: Agent, index: number) {
   const soldListingCount = wholeFrom(next, 2, 24)
   return {
     id: agent.id,
-    agentFullName: `${agent.firstName} ${agent.lastName}`,
+    agentFullName: inHtml(`${agent.firstName} ${agent.lastName}`),
     firstName: agent.firstName,
-    lastName: agent.lastName,
+    lastName: inHtml(agent.lastName),
     position: index === 0 ? 'Director' : 'Sales agent',
     agentPhotoFileName: agent.photoFileName,
     phone: agent.mobile,
@@ -51,7 +51,7 @@ function agencyRecord(agency: Agency) {
   const next = drawsFrom(agency.id * 5)
   return {
     id: agency.id,
-    name: agency.name,
+    name: inHtml(agency.name),
     address: `${agency.address}, ${place.name} ${place.state} ${place.postcode}`,
     url: agencyLink(agency),
     logoFileName: agency.logoFileName,

@@ -7,6 +7,7 @@ import { dollars, housePriceOf, roundedPrice, unitPriceOf, withCommas } from '..
 import { schoolsOf } from '../country/schools'
 import { streetsOf } from '../country/streets'
 import { type MapView, staticMapUrl } from '../pages/static-map'
+import { inHtml } from '../search/listing-record'
 import { childCareNear } from '../surroundings/child-care'
 import { marketTrendOf } from '../surroundings/market-trend'
 import { pocketInsightsOf } from '../surroundings/neighbours'
@@ -45,7 +46,7 @@ function agencyCard(agency: Agency, place: Place) {
   const count = (market: string) => homes.filter((home) => home.market === market).length
   return {
     id: agency.id,
-    name: agency.name,
+    name: inHtml(agency.name),
     streetName: `${agency.address}, ${agency.place.name}`,
     image: agency.logoFileName,
     brandColour: agency.brandColour,

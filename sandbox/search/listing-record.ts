@@ -11,9 +11,13 @@ import { auctionOf, inspectionsOf } from '../country/visits'
 import { shownPositionOf } from './item'
 import { KINDS, picturesOfHome } from './pictures'
 
+/** Names of offices and people are kept as HTML. */
+export const inHtml = (name: string) =>
+  name.replaceAll('&', '&amp;').replaceAll("'", '&#39;').replace(' ', '&nbsp;')
+
 export const agencySummary = (agency: Agency): AgencySummary => ({
   id: agency.id,
-  name: agency.name,
+  name: inHtml(agency.name),
   slug: agency.slug,
   logoFileName: agency.logoFileName,
   brandColour: agency.brandColour,
@@ -27,7 +31,7 @@ export const agencySummary = (agency: Agency): AgencySummary => ({
 export const agentSummary = (agent: Agent): AgentSummary => ({
   id: agent.id,
   firstName: agent.firstName,
-  lastName: agent.lastName,
+  lastName: inHtml(agent.lastName),
   agentPhotoFileName: agent.photoFileName,
 })
 

@@ -14,6 +14,7 @@ import {
   getTransfromNearByProperty,
   getTransfromNeighboursProperties,
 } from '#/ui/pictures/property-pictures'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import {
   orbelNearbyPropertyTrackEvent,
   orbelNextPreviousPropertyTrackEvent,
@@ -90,7 +91,7 @@ function NeighbourStrip({ estDetails, neighbours, isNextDoor = false, onPress }:
   if (homes.length === 0) return null
   return (
     <PropertyCardStrip
-      heading={`Properties neighboring ${estDetails.streetAddress ?? ''}`}
+      heading={`Properties neighboring ${decodeHtmlEntities(estDetails.streetAddress)}`}
       homes={homes}
       renderCard={(home) => (
         <PropertyDetailCard

@@ -9,6 +9,7 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { useTimely } from '#/ui/display/use-timely'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { KorIcon } from '#/ui/pictures/KorIcon'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { getIconProps, getNotifiImage, isSingleListing } from './notification-display'
 import type { NotificationHistoryItem } from './notification-records'
 
@@ -31,7 +32,8 @@ export function NotificationHistory({ item, onPress }: Props) {
       </View>
       <View style={styles.content}>
         <Text style={styles.text}>
-          <Text style={styles.title}>{title?.trim()}</Text> {body?.trim()}
+          <Text style={styles.title}>{decodeHtmlEntities(title).trim()}</Text>{' '}
+          {decodeHtmlEntities(body).trim()}
         </Text>
         <Thumbnails item={item} />
         {age ? <Text style={styles.time}>{age}</Text> : null}

@@ -4,13 +4,14 @@ import type { ProfileRecord } from '#/core/profile/records'
 import { PHONE_NUMBER_CONFIG, REGEX } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 
 /** As they stand in the fields, but for the blanks of the phone number. */
 export type ProfileDetails = { firstName: string; lastName: string; phone: string }
 
 export const getDetails = (profile: ProfileRecord): ProfileDetails => ({
-  firstName: profile.firstName ?? '',
-  lastName: profile.lastName ?? '',
+  firstName: decodeHtmlEntities(profile.firstName),
+  lastName: decodeHtmlEntities(profile.lastName),
   phone: removeExtraSpacesInNumber(profile.mobile) ?? '',
 })
 

@@ -80,7 +80,7 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
           suppressHighlighting
           numberOfLines={2}
           style={styles.price}
-          aria-label={`${priceLine}, ${address}`}
+          aria-label={decodeHtmlEntities(`${priceLine}, ${address}`)}
           onPress={open}
         >
           {priceLine}

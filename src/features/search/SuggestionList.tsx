@@ -9,6 +9,7 @@ import { Icon } from '#/ui/pictures/Icon'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 import { getLocationTypes } from './location-labels'
 import type { ChosenLocation } from './search-input'
 
@@ -78,7 +79,11 @@ function SuggestionRow({
 }) {
   return (
     <Touchable style={styles.row} onPress={() => onPress(suggestion)}>
-      <KorText text={suggestion.displayText} containerStyle={styles.name} style={styles.nameText} />
+      <TextView
+        title={suggestion.displayText}
+        containerStyle={styles.name}
+        style={styles.nameText}
+      />
       {suggestion.locationType?.toLowerCase() === 'suburb' ? (
         <Icon iconName={iconConstants.plus} color={AppColors.primary} size={20} />
       ) : null}

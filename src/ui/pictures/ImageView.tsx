@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
+import { decodeHtmlEntities } from '../text/html-entities'
 import { Image } from './Image'
 
 type Props = {
@@ -40,8 +41,9 @@ export const ImageView = memo(function ImageView({
   imageContainer,
   onPress,
   showPlaceholder = false,
-  'aria-label': label,
+  'aria-label': name,
 }: Props) {
+  const label = name && decodeHtmlEntities(name)
   const uri = imageSource?.uri
   const [isLoading, setIsLoading] = useState(true)
   const [hasFailed, setHasFailed] = useState(false)

@@ -10,6 +10,7 @@ import { AppStrings } from '#/theme/strings'
 import { removeHashFromString } from '#/ui/display/common-helpers'
 import { getProfilePicture } from '#/ui/pictures/agent-pictures'
 import { ImageView } from '#/ui/pictures/ImageView'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { TextView } from '#/ui/text/TextView'
 import { getAgentName } from '../agent-name'
 
@@ -38,7 +39,7 @@ export function AgentHeroSection({ agentDetail: agent }: { agentDetail: AgentRec
       <TextView title={name} style={[styles.name, { color }]} role="heading" />
       {position || agency?.name ? (
         <Text style={[styles.text, { color }]}>
-          {position}
+          {decodeHtmlEntities(position)}
           {position && agency?.name ? ', ' : ''}
           {agency?.name && (
             <Text
@@ -49,7 +50,7 @@ export function AgentHeroSection({ agentDetail: agent }: { agentDetail: AgentRec
                 agency.id && NavigationService.push(RouteNames.agencyProfile, { id: agency.id })
               }
             >
-              {agency.name}
+              {decodeHtmlEntities(agency.name)}
             </Text>
           )}
         </Text>

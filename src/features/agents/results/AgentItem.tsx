@@ -12,6 +12,7 @@ import { addCommaInCurrency } from '#/ui/display/common-helpers'
 import { getProfilePicture } from '#/ui/pictures/agent-pictures'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { DividerView } from '#/ui/sections/DividerView'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { TextView } from '#/ui/text/TextView'
 import { getAgentName } from '../agent-name'
 import { getAppraisalAgent } from '../appraisal-agent'
@@ -56,7 +57,7 @@ export function AgentItem({ item: agent, analyticsService }: Props) {
       {agency?.logoFileName ? (
         <Touchable
           activeOpacity={0.8}
-          aria-label={agency.name}
+          aria-label={decodeHtmlEntities(agency.name)}
           onPress={() =>
             agency.id && NavigationService.push(RouteNames.agencyProfile, { id: agency.id })
           }

@@ -16,6 +16,7 @@ import { describeConfidence } from '#/ui/estimates/confidence-band'
 import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { TextView } from '#/ui/text/TextView'
 import { mayBeOwner } from '../relationship'
 import {
@@ -57,7 +58,7 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
           style={styles.address}
           onPress={open}
         >
-          {fullAddress}
+          {decodeHtmlEntities(fullAddress)}
         </Text>
         <TextView title={propertyRelationship} style={styles.detail} />
         <View style={styles.valueLine}>

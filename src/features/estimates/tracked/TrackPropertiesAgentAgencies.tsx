@@ -15,6 +15,7 @@ import { Button } from '#/ui/controls/Button'
 import { Touchable } from '#/ui/controls/Touchable'
 import { AgencyStrip } from '#/ui/pictures/AgencyStrip'
 import { ImageView } from '#/ui/pictures/ImageView'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { TextView } from '#/ui/text/TextView'
 import type { AgentAgencyCard } from './agent-cards'
 
@@ -116,7 +117,7 @@ type BannerProps = AgentAgencyCard['agencyBanner'] & { name: string }
 
 const AgencyLink = ({ brandColorHex, logoFileName, id, name }: BannerProps) => (
   <Touchable
-    aria-label={name}
+    aria-label={decodeHtmlEntities(name)}
     disabled={!id}
     activeOpacity={0.8}
     onPress={() => id && NavigationService.push(RouteNames.agencyProfile, { id })}

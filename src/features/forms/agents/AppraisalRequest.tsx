@@ -11,6 +11,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Problem } from '#/ui/controls/FormField'
 import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 import { PersonField } from '../fields/EnquiryField'
 import { EnquiryForm } from '../fields/EnquiryForm'
 import { OwnerQuestion } from '../fields/OwnerQuestion'
@@ -76,7 +77,7 @@ export function AppraisalRequest({
     <View style={styles.block}>
       <View style={styles.heading}>
         <KorText text={AppStrings.appraisalRequest} style={styles.title} role="heading" />
-        <KorText text={description} style={styles.text} />
+        <TextView title={description} style={styles.text} />
       </View>
       {children}
       <EnquiryForm enquiry={enquiry} sendTitle={AppStrings.submit}>
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     color: AppColors.blackShade1,
   },
-  text: { lineHeight: 22 },
+  text: { lineHeight: 22, color: AppColors.darkColor },
   /** Its suggestions float over the fields below. */
   addressField: { zIndex: 1, gap: 8 },
   label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },

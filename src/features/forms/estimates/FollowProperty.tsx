@@ -19,6 +19,7 @@ import { SubmitButton } from '#/ui/controls/SubmitButton'
 import { upperCaseToLowerCase } from '#/ui/display/common-helpers'
 import { EFollowPropertyRelationship } from '#/ui/display/estimate-display'
 import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 import { TwoColorText } from '#/ui/text/TwoColorText'
 
 type Props = {
@@ -77,8 +78,8 @@ export function FollowProperty({
         <KorText text={AppStrings.trackThisProperty} style={styles.title} role="heading" />
         <KorText text={AppStrings.followThisPropertyText} style={styles.text} />
       </View>
-      <KorText
-        text={addressText}
+      <TextView
+        title={addressText}
         containerStyle={styles.addressBox}
         style={styles.address}
         numberOfLines={2}
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     color: AppColors.darkColor,
   },
   addressBox: { padding: 16, borderRadius: 12, backgroundColor: AppColors.bubbles },
-  address: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
+  address: { fontFamily: FONT_FAMILY.SANS_MEDIUM, lineHeight: 22, color: AppColors.darkColor },
   question: { gap: 8 },
   label: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 16, lineHeight: 22 },
   link: { color: AppColors.primary },

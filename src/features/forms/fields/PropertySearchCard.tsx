@@ -10,7 +10,7 @@ import { InputText, type InputTextHandle } from '#/ui/controls/InputText'
 import { Icon } from '#/ui/pictures/Icon'
 import { convertUnifiedSearchResponse, type SuggestionRow } from '#/ui/search/search-navigation'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
-import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 import { SearchList } from './SearchList'
 import type { ReturnKeyProps } from './use-enquiry'
 
@@ -60,8 +60,8 @@ export function PropertySearchCard({
         <View style={styles.box}>
           {selectedSearchData ? (
             <View style={styles.chip}>
-              <KorText
-                text={selectedSearchData.address}
+              <TextView
+                title={selectedSearchData.address}
                 containerStyle={styles.shrinking}
                 style={styles.address}
                 numberOfLines={1}

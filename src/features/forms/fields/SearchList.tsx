@@ -13,6 +13,7 @@ import { DividerView } from '#/ui/sections/DividerView'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { FailedPage } from '#/ui/states/FailedPage'
 import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 
 type Suggestion = { id?: string | number; displayText?: string; locationType?: string }
 
@@ -78,8 +79,8 @@ export function SearchList<Row extends Suggestion>({
           containerStyle={iconContainerStyle}
         />
       )}
-      <KorText
-        text={row.displayText}
+      <TextView
+        title={row.displayText}
         containerStyle={styles.shrinking}
         style={[styles.text, listTextStyle]}
       />

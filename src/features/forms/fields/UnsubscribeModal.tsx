@@ -10,6 +10,7 @@ import { SubmitButton } from '#/ui/controls/SubmitButton'
 import { NativeModalView } from '#/ui/overlays/NativeModalView'
 import { Icon } from '#/ui/pictures/Icon'
 import { KorText } from '#/ui/text/KorText'
+import { TextView } from '#/ui/text/TextView'
 
 type Props = {
   visible: boolean
@@ -77,7 +78,7 @@ export function UnsubscribeModal({
             aria-label={AppStrings.close}
           />
         </View>
-        <KorText text={subTitle} style={styles.text} />
+        <TextView title={subTitle} style={styles.text} />
         {hasConsent && (
           <Text style={styles.text}>
             <Text role="link" suppressHighlighting style={styles.link} onPress={openPreferences}>

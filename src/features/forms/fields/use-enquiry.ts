@@ -9,6 +9,7 @@ import { logError } from '#/shell/error-log'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { getConsentEmail } from '../consent-record'
 import type { SendOutcome } from '../send-outcome'
 import { type Person, type PersonRules, personRules } from './person-rules'
@@ -66,8 +67,8 @@ export function useEnquiry<Values extends Person>({
     resolver: zodResolver(getRules({ ...personRules, ...(isEmailFixed && { email: z.string() }) })),
     // The profile may arrive while the user types already.
     values: getStart({
-      firstName: profile?.firstName || '',
-      lastName: profile?.lastName || '',
+      firstName: decodeHtmlEntities(profile?.firstName),
+      lastName: decodeHtmlEntities(profile?.lastName),
       // Accounts hold numbers with the blanks that the rules refuse.
       phone: removeExtraSpacesInNumber(profile?.mobile) ?? '',
       email: profile?.email || consentEmail || '',

@@ -9,6 +9,7 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { formatPhoneNumber } from '#/ui/display/formats'
 import { Icon } from '#/ui/pictures/Icon'
 import { ImageView } from '#/ui/pictures/ImageView'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { KorText } from '#/ui/text/KorText'
 import { CircularAgentPlaceholder } from './CircularAgentPlaceholder'
 import { callNumber, sendSMSToAgent } from './contact'
@@ -36,7 +37,7 @@ type Props = {
 /** An agent to call or to text. The number shows in full once it has been pressed. */
 export function Agent({
   image,
-  name,
+  name: givenName,
   agentNumber,
   agentContainerStyle,
   phoneIconColor = AppColors.primary,
@@ -48,6 +49,7 @@ export function Agent({
   sendAddressToSMS = '',
   smsMatomoFn,
 }: Props) {
+  const name = decodeHtmlEntities(givenName)
   const [isRevealed, setIsRevealed] = useState(false)
   const profile = {
     disabled: !agentProfileLink,
@@ -86,7 +88,7 @@ export function Agent({
             resizeMode="cover"
           />
         ) : (
-          <CircularAgentPlaceholder text={name ?? ''} containerStye={styles.photo} />
+          <CircularAgentPlaceholder text={name} containerStye={styles.photo} />
         )}
       </Touchable>
       {name ? (

@@ -3,6 +3,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { Touchable } from '#/ui/controls/Touchable'
 import { getAgentInitials } from '#/ui/display/common-helpers'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { KorText } from '#/ui/text/KorText'
 
 type Props = {
@@ -27,7 +28,7 @@ export const CircularAgentPlaceholder = ({
     disabled={!onPress}
     accessible={Boolean(onPress)}
     accessibilityRole={onPress ? 'button' : undefined}
-    aria-label={text}
+    aria-label={decodeHtmlEntities(text)}
     onPress={onPress}
   >
     <KorText text={getAgentInitials(text, isTwoChar)} style={[styles.initials, textStyle]} />

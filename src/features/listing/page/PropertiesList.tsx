@@ -9,6 +9,7 @@ import { getBrandingImage } from '#/ui/display/listing-display'
 import { ListingTier } from '#/ui/display/listing-kinds'
 import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
 import { PropertyDetailCard } from '#/ui/homes/PropertyDetailCard'
+import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { EListingStatus } from '#/urls'
 import { otherPropertiesClickTrackEvent } from '../listing-analytics'
 import { useListingDetails } from '../use-listing-details'
@@ -42,7 +43,7 @@ export function PropertiesList({
         <>
           {renderSimilarPropertiesHeading()}
           <Text style={styles.agency} role="link" onPress={openAgency}>
-            {agency?.name}
+            {decodeHtmlEntities(agency?.name)}
           </Text>
         </>
       }

@@ -212,7 +212,7 @@ function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress
           role="link"
           onPress={onPress}
           suppressHighlighting
-          aria-label={`${headline}, ${address ?? ''}`}
+          aria-label={`${headline}, ${decodeHtmlEntities(address)}`}
           style={[styles.headline, affordabilityTag ? styles.taggedHeadline : undefined]}
         >
           {headline}
@@ -222,7 +222,7 @@ function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress
       {headline ? (
         place
       ) : (
-        <Pressable role="link" onPress={onPress} aria-label={address}>
+        <Pressable role="link" onPress={onPress} aria-label={decodeHtmlEntities(address)}>
           {place}
         </Pressable>
       )}
