@@ -46,8 +46,10 @@ journey(
       .click()
     await next.click()
     await next.click()
-    await choose('VIC')
+    await page.getByText('Step 3 of 5').waitFor()
+    // The states move when the map makes way, be it under the finger.
     await page.getByText('Use the map to explore').waitFor({ state: 'detached' })
+    await choose('VIC')
     await next.click()
     await choose('Geelong')
     await next.click()
