@@ -26,7 +26,7 @@ const pathOf = (name: string) => examples.find((example) => example.name === nam
 
 // Without somebody signed in every test would wait its whole time in vain.
 beforeAll(async () => {
-  startApp()
+  await startApp()
   await signIn(email)
   await see('HomeScreen', 'Recently viewed properties')
 })
@@ -148,13 +148,13 @@ describe('signed in', () => {
 
 describe('a cold start', () => {
   test('by a link', async () => {
-    startApp({ link: `${sandboxUrl}${pathOf('projects: with many homes')}` })
+    await startApp({ link: `${sandboxUrl}${pathOf('projects: with many homes')}` })
     await see('Project Profile Details', 'Development Location')
   })
 
   test('by a pressed notification', async () => {
     await pushNewest()
-    startApp({ isNotification: true })
+    await startApp({ isNotification: true })
     await see('Notification Detail', /Richmond, VIC 3121$/)
   })
 
@@ -165,7 +165,7 @@ describe('a cold start', () => {
     // A page that is open when the session ends, ends with it.
     navigate('Common Web View Screen')
     await see('loginOptions', 'Sign in to your account.')
-    startApp()
+    await startApp()
     await askForCode(`new.${email}`)
     await see('signInDetails', /first name/i)
   })

@@ -1,10 +1,12 @@
 // Starts the app from its entry file, and uses it as somebody who holds the phone.
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { throwFaults } from './faults'
+import { loadEngine, measureLayout, noteChange, type View } from './layout'
+import { findMisplaced } from './misplaced'
 import { connectToSandbox, openRequests } from './network'
 import { type Cause, preparePhone } from './phone'
 import { endTimers, pause } from './timers'
-import { findBareTexts, fire, layOutNewViews, shownViews, type View, wordsOf } from './views'
+import { findBareTexts, fire, layOutNewViews, shownViews, wordsOf } from './views'
 
 export type Words = string | RegExp
 
@@ -21,13 +23,15 @@ let navigation: NavigationContainerRef<ParamListBase> | undefined
 export const routes = { known: new Set<string>(), seen: new Set<string>() }
 
 /** A cold start: nothing is left of an earlier run but what it has stored. */
-export function startApp(cause: Cause = {}) {
+export async function startApp(cause: Cause = {}) {
+  await loadEngine()
   stopApp()
   jest.resetModules()
   // Updates come when they come, as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
   preparePhone(cause)
   connectToSandbox()
+  require('react-native').View.prototype.measureLayout = measureLayout
   jest.doMock('@react-navigation/native', () => {
     const real = jest.requireActual('@react-navigation/native')
     navigation = real.createNavigationContainerRef()
@@ -39,13 +43,14 @@ export function startApp(cause: Cause = {}) {
   const [, getApp] = registered.mock.calls.find(([name]) => name === 'KorMobileApp') ?? []
   if (typeof getApp !== 'function') throw new Error('The app has not registered under its name')
 
-  const { createElement } = require('react')
+  const { createElement, Profiler } = require('react')
   const { create } = require('react-test-renderer')
   const renderer = create(null, { unstable_isConcurrent: true })
   renderer.unstable_flushSync(() => renderer.update(createElement('Window')))
   // Openly the renderer gives only copies of its views, at a price too high for every look.
   root.children = [renderer.root._fiber.stateNode]
-  renderer.update(createElement('Window', {}, createElement(getApp())))
+  const app = createElement(Profiler, { id: 'app', onRender: noteChange }, createElement(getApp()))
+  renderer.update(createElement('Window', {}, app))
   unmount = () => renderer.unstable_flushSync(() => renderer.unmount())
 }
 
@@ -56,17 +61,23 @@ export function stopApp() {
   endTimers()
 }
 
-/** Lets the app run until `find` gives something. Any fault on the way ends the wait. */
-export async function until<Found>(what: string, find: () => Found | undefined | false) {
+/**
+ * Lets the app run until `find` gives something, which is told for how many looks the app has done
+ * nothing. Any fault on the way ends the wait.
+ */
+export async function until<Found>(
+  what: string,
+  find: (idleLooks: number) => Found | undefined | false,
+) {
   const end = Date.now() + LONGEST_WAIT
   for (let idleLooks = 0; ; idleLooks++) {
-    await pause(50)
+    const isIdle = await pause(50)
     findBareTexts(root)
     throwFaults()
     const hasGrown = layOutNewViews(root)
-    const found = !hasGrown && find()
+    if (!isIdle || hasGrown || openRequests.size > 0) idleLooks = 0
+    const found = !hasGrown && find(idleLooks)
     if (found) return found
-    if (hasGrown || openRequests.size > 0) idleLooks = 0
     if (idleLooks > MOST_IDLE_LOOKS || Date.now() > end) {
       const shown = [...new Set(shownViews(root).flatMap(wordsOf))].join(' | ')
       throw new Error(`Waited in vain for ${what}. "${routeName()}" shows: ${shown}`)
@@ -81,14 +92,8 @@ const says = (view: View, wanted: Words) =>
     typeof wanted === 'string' ? words === wanted : wanted.test(words),
   )
 
-/** Waits until no request is open, several times in a row: answers bring requests. */
-export async function settle() {
-  let calm = 0
-  await until('the app to come to rest', () => {
-    calm = openRequests.size === 0 ? calm + 1 : 0
-    return calm > 2
-  })
-}
+/** Waits until nothing has been asked for or drawn for a while: answers bring requests. */
+export const settle = () => until('the app to come to rest', (idleLooks) => idleLooks > 3)
 
 /** Waits for the route with these words on it, and for all that it loads. */
 export async function see(route: string, words: Words) {
@@ -99,6 +104,8 @@ export async function see(route: string, words: Words) {
   if (shows('Try again')) throw new Error(`A part of "${route}" has failed`)
   routes.seen.add(route)
   noteRoutes(navigation?.getRootState())
+  const misplaced = findMisplaced(root)
+  if (misplaced.length > 0) throw new Error(`On "${route}":\n${misplaced.slice(0, 9).join('\n')}`)
 }
 
 type State = { routeNames?: string[]; routes: { name: string; state?: State }[] }

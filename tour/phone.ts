@@ -181,14 +181,6 @@ function prepareViews() {
     require('react-native-keyboard-controller/jest'),
   )
   jest.doMock('react-native-webview', () => ({ WebView: 'WebView' }))
-  const measuring = '@shopify/flash-list/dist/recyclerview/utils/measureLayout'
-  const box = { x: 0, y: 0, ...windowSize }
-  jest.doMock(measuring, () => ({
-    ...jest.requireActual(measuring),
-    measureParentSize: () => box,
-    measureFirstChildLayout: () => box,
-    measureItemLayout: () => ({ ...box, height: 300 }),
-  }))
 }
 
 /** The map stands still over Melbourne, and has drawn nothing that could be asked for. */

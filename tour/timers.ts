@@ -1,3 +1,4 @@
+import { performance } from 'node:perf_hooks'
 import { openRequests } from './network'
 
 type Run = (...given: unknown[]) => void
@@ -35,4 +36,9 @@ export function endTimers() {
   running.clear()
 }
 
-export const pause = (time: number) => new Promise((resolve) => real.setTimeout(resolve, time))
+/** Gives whether the app has let the time pass, instead of working all along. */
+export async function pause(time: number): Promise<boolean> {
+  const start = performance.eventLoopUtilization()
+  await new Promise((resolve) => real.setTimeout(resolve, time))
+  return performance.eventLoopUtilization(start).idle > time / 5
+}

@@ -1,17 +1,5 @@
 import { faults } from './faults'
-import { windowSize } from './phone'
-
-/** A view as the test renderer keeps it: the same object for as long as it is mounted. */
-export type View = {
-  type: string
-  props: Record<string, unknown>
-  children: (View | { text: string })[]
-  isHidden?: boolean
-}
-
-const isView = (child: View['children'][number]): child is View => !('text' in child)
-
-const textViews = ['Text', 'TextInput', 'RCTText', 'RCTVirtualText']
+import { isView, newPlacesIn, textOf, textViews, type View } from './layout'
 
 /** The view and all in it, but for those that are `isLeftOut`. */
 export function viewsIn(view: View, isLeftOut?: (view: View) => boolean, found: View[] = []) {
@@ -25,9 +13,6 @@ export function viewsIn(view: View, isLeftOut?: (view: View) => boolean, found: 
 const isCovered = ({ props, isHidden }: View) => isHidden === true || props['aria-hidden'] === true
 
 export const shownViews = (root: View) => viewsIn(root, isCovered)
-
-export const textOf = (view: View): string =>
-  view.children.map((child) => (isView(child) ? textOf(child) : child.text)).join('')
 
 /** What a view says: its text, its label, its placeholder, or the address of its page. */
 export function wordsOf(view: View): string[] {
@@ -60,24 +45,27 @@ export function findBareTexts(view: View) {
   }
 }
 
-const laidOut = new WeakSet<View>()
+const told = new WeakMap<View, string>()
 
-/** Tells each new view what the phone would once it stands. Gives whether there was any. */
+/** Tells each view its place when that is new, as the phone would. Gives whether there was any. */
 export function layOutNewViews(root: View): boolean {
-  const views = viewsIn(root).filter((view) => !laidOut.has(view))
-  const box = { x: 0, y: 0, ...windowSize }
-  for (const view of views) {
-    laidOut.add(view)
-    fire(view, 'onLayout', { nativeEvent: { layout: box }, persist() {} })
-    if (view.type === 'RNCSafeAreaProvider') {
+  let isNews = false
+  for (const [view, { left: x, top: y, width, height }] of newPlacesIn(root)) {
+    const layout = { x, y, width, height }
+    const [last, now] = [told.get(view), Object.values(layout).join()]
+    if (now === last) continue
+    told.set(view, now)
+    isNews ||= !last || view.props.onLayout !== undefined
+    fire(view, 'onLayout', { nativeEvent: { layout }, persist() {} })
+    if (!last && view.type === 'RNCSafeAreaProvider') {
       const insets = { top: 44, right: 0, bottom: 34, left: 0 }
-      fire(view, 'onInsetsChange', { nativeEvent: { frame: box, insets } })
+      fire(view, 'onInsetsChange', { nativeEvent: { frame: layout, insets } })
     }
-    if (view.type === 'RNMBXMapView') {
+    if (!last && view.type === 'RNMBXMapView') {
       for (const type of ['DidFinishLoadingStyle', 'DidFinishLoadingMap']) {
         fire(view, 'onMapChange', { nativeEvent: { type, payload: '{}' } })
       }
     }
   }
-  return views.length > 0
+  return isNews
 }
