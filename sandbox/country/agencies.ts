@@ -32,7 +32,7 @@ export type Agent = {
 
 type Brand = { name: string; colour: string; contrast: string }
 
-const BRANDS: Brand[] = [
+export const BRANDS: Brand[] = [
   { name: 'Alderwick & Finch', colour: '0B3D3A', contrast: 'FFFFFF' },
   { name: 'Barramoor', colour: 'F2B705', contrast: '1E1E1E' },
   { name: 'Brackenby Lowe', colour: '1F2A44', contrast: 'FFFFFF' },
