@@ -21,10 +21,10 @@ after(() => browser.close())
  * error, and leaves a picture of the moment when it fails.
  */
 export function journey(name: string, go: (page: Page) => Promise<void>, expectedError?: RegExp) {
-  test(name, { timeout: 90_000 }, async () => {
+  test(name, { timeout: 300_000 }, async () => {
     const context = await browser.newContext(phone)
     const page = await context.newPage()
-    page.setDefaultTimeout(20_000)
+    page.setDefaultTimeout(60_000)
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(String(error)))
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()))

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Locator, Page } from 'playwright-core'
 import { journey } from './browser'
+import { settled } from './rest'
 import { signIn } from './steps'
 
 journey('search, result, listing and enquiry can be gone by keyboard alone', async (page) => {
@@ -26,7 +27,7 @@ journey('search, result, listing and enquiry can be gone by keyboard alone', asy
     const opener = button(new RegExp(name, 'i')).first()
     const dialog = page.getByRole('dialog', { name })
     await press(page, opener)
-    await dialog.waitFor()
+    await focused(dialog).waitFor()
     for (const key of ['Tab', 'Shift+Tab']) {
       for (let stop = 0; stop < 5; stop++) {
         await page.keyboard.press(key)
@@ -35,7 +36,7 @@ journey('search, result, listing and enquiry can be gone by keyboard alone', asy
     }
     await page.keyboard.press('Escape')
     await dialog.waitFor({ state: 'detached' })
-    assert.ok(await holdsFocus(opener), 'the focus has not come back')
+    await focused(opener).waitFor()
   }
 
   await tabTo(page, page.getByLabel('Message', { exact: true }))
@@ -43,6 +44,8 @@ journey('search, result, listing and enquiry can be gone by keyboard alone', asy
   await press(page, button('Send enquiry'))
   await page.getByText('Thank you for your enquiry').waitFor()
 })
+
+const focused = (control: Locator) => control.and(control.page().locator(':focus-within'))
 
 const holdsFocus = (control: Locator) =>
   control.evaluate((element) => element.matches(':focus-within'))
@@ -54,7 +57,7 @@ async function press(page: Page, control: Locator, key = 'Enter') {
 
 /** Fails on a stop along the way that is hidden from screen readers. */
 async function tabTo(page: Page, control: Locator) {
-  await control.waitFor()
+  await settled(page, () => control.waitFor())
   for (let stop = 0; !(await holdsFocus(control)); stop++) {
     assert.ok(stop < 150, `Tab does not lead to ${control}`)
     await page.keyboard.press('Tab')

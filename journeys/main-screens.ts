@@ -1,4 +1,5 @@
-import type { Page, Request } from 'playwright-core'
+import type { Page } from 'playwright-core'
+import { settled } from './rest'
 import { askSandbox, sandboxUrl } from './steps'
 
 type Press = [role: 'tab' | 'button' | 'link', name: string | RegExp]
@@ -119,7 +120,7 @@ async function pathOf(link: NonNullable<MainScreen['link']>) {
 export async function openScreen(page: Page, screen: MainScreen, { asFarAsItGoes = false } = {}) {
   const start = new URL('/', page.url())
   if (screen.link) start.searchParams.set('link', `${sandboxUrl}${await pathOf(screen.link)}`)
-  await answered(page, async () => {
+  await settled(page, async () => {
     await page.goto(start.href)
     await page
       .getByRole('tab', { name: 'Shortlist', includeHidden: true })
@@ -129,31 +130,12 @@ export async function openScreen(page: Page, screen: MainScreen, { asFarAsItGoes
   for (const [role, name] of screen.presses ?? []) {
     const target = page.getByRole(role, { name }).first()
     if (asFarAsItGoes && !(await target.isVisible())) return
-    await answered(page, () => target.click())
+    await settled(page, () => target.click())
   }
 }
 
 /** Brings the end of the screen into sight: long pages draw and ask for their sections late. */
-export const scrollThrough = (page: Page) =>
-  answered(page, async () => {
-    await page.mouse.move(4, 500)
-    for (let step = 0; step < 3; step++) {
-      await page.mouse.wheel(0, 3000)
-      await page.waitForTimeout(60)
-    }
-  })
-
-/** Does something, and waits until the back end has had nothing to answer for a moment. */
-async function answered(page: Page, act: () => Promise<unknown>) {
-  const open = new Set<Request>()
-  const begin = (request: Request) => request.url().includes('/api/') && open.add(request)
-  const end = (request: Request) => open.delete(request)
-  page.on('request', begin).on('requestfinished', end).on('requestfailed', end)
-  await act()
-  for (let quiet = 0, turn = 0; quiet < 3 && turn < 100; turn++) {
-    // The page's own clock stands while it is busy drawing.
-    await page.evaluate('new Promise((done) => setTimeout(done, 80))')
-    quiet = open.size > 0 ? 0 : quiet + 1
-  }
-  page.off('request', begin).off('requestfinished', end).off('requestfailed', end)
+export async function scrollThrough(page: Page) {
+  await page.mouse.move(4, 500)
+  for (let step = 0; step < 3; step++) await settled(page, () => page.mouse.wheel(0, 3000))
 }

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { journey } from './browser'
+import { settled } from './rest'
 import { searchSuburb, signUp } from './steps'
 
 journey('what one user saves is not there for the next one on the same device', async (page) => {
@@ -40,7 +41,7 @@ journey('what one user saves is not there for the next one on the same device', 
   await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByRole('button', { name: 'Logout' }).click()
 
-  await signUp(page)
+  await settled(page, () => signUp(page))
   assert.equal(await page.getByText('Recent searches').count(), 0)
   await page.getByRole('tab', { name: 'Shortlist' }).click()
   await page

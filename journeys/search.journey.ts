@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { journey } from './browser'
+import { settled } from './rest'
 import { askSandbox, breakAnswers, searchRegion, searchSuburb, signIn, signUp } from './steps'
 
 journey(
@@ -13,14 +14,10 @@ journey(
 
     const homes = page.getByRole('link', { name: /Richmond, VIC 3121/ })
     await homes.first().hover()
-    for (let screen = 0; screen < 15; screen++) {
-      await page.mouse.wheel(0, 600)
-      await page.waitForTimeout(200)
-    }
-    await page.waitForTimeout(1000)
+    for (let step = 0; step < 5; step++) await settled(page, () => page.mouse.wheel(0, 1800))
     const name = (await homes.nth(1).getAttribute('aria-label')) ?? ''
     const home = page.getByRole('link', { name, exact: true })
-    await home.scrollIntoViewIfNeeded()
+    await settled(page, () => home.scrollIntoViewIfNeeded())
     const place = await home.boundingBox()
     await home.click()
     await page.getByRole('button', { name: /^View all \d+ images/ }).click()
@@ -47,8 +44,7 @@ journey(
     await page.getByRole('button', { name: 'Close' }).last().click()
     await page.getByText('Thank you for your enquiry').waitFor({ state: 'hidden' })
 
-    await page.goBack()
-    await home.waitFor()
+    await settled(page, () => page.goBack())
     assert.deepEqual(await home.boundingBox(), place)
 
     await checkSearchWasTracked(start)
@@ -58,10 +54,10 @@ journey(
 journey('the results stand on a map too, and moving it searches the new area', async (page) => {
   await signIn(page, 'casey@example.com')
   await searchSuburb(page, 'Kew, VIC 3101')
-  await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
   const tiles = ['/map/tiles/', '/map/v4/'].map((path) =>
     page.waitForResponse((answer) => answer.url().includes(path) && answer.ok()),
   )
+  await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
   await page.getByRole('button', { name: 'Map', exact: true }).click()
   await Promise.all(tiles)
   await page.locator('canvas').first().waitFor()
@@ -86,7 +82,7 @@ journey('the next page of the results follows the first', async (page) => {
   await searchSuburb(page, 'Richmond, VIC 3121')
   await page.getByRole('button', { name: /^Show \d+ properties/ }).click()
   const homes = page.locator('[role=link][aria-label*=", VIC "]')
-  await homes.nth(24).waitFor({ state: 'attached' })
+  await settled(page, () => homes.nth(24).waitFor({ state: 'attached' }))
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 20_000)
   await homes.nth(49).waitFor({ state: 'attached' })

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Locator } from 'playwright-core'
 import { journey } from './browser'
+import { settled } from './rest'
 import { searchSuburb, signUp } from './steps'
 
 journey('a long way through the app leads back to every page as it was left', async (page) => {
@@ -14,7 +15,9 @@ journey('a long way through the app leads back to every page as it was left', as
   await page.getByRole('checkbox', { name: 'House', exact: true }).click()
   await button(/^Show \d+ properties/).click()
   const homes = page.getByRole('link', { name: /, Richmond, VIC 3121$/ })
-  for (let screen = 0; screen < 4; screen++) await homes.last().scrollIntoViewIfNeeded()
+  for (let step = 0; step < 4; step++) {
+    await settled(page, () => homes.last().scrollIntoViewIfNeeded())
+  }
   const home = link((await homes.last().getAttribute('aria-label')) ?? '')
   const filter = button(/^Filters, \d/)
   const filterName = await filter.getAttribute('aria-label')
