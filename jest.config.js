@@ -20,6 +20,9 @@ const modulesOnly = [
 const [presetIgnores, ...otherIgnores] = require('jest-expo/jest-preset').transformIgnorePatterns
 const appIgnores = [presetIgnores.replace('(.pnpm|', '(.pnpm|immer|react-redux|'), ...otherIgnores]
 
+// "A worker process has failed to exit gracefully" at the end of a run is no leak: the workers have
+// nothing left to do, but a busy machine takes more than jest's half second to free their memory.
+
 module.exports = {
   // Rendering whole screens takes its time on a busy machine.
   testTimeout: 30_000,
