@@ -45,12 +45,15 @@ export const slugOf = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '')
 
+const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
 const titled = (text: string) =>
   text
     .toLowerCase()
-    .replace(/(^|[\s\-(]|\bmc|\bo')([a-z])/g, (_, before, letter) => before + letter.toUpperCase())
-    .replace(/\bmc(?=[A-Z])/g, 'Mc')
-    .replace(/\bo'(?=[A-Z])/g, "O'")
+    .replace(
+      /(^|[\s\-(])(mc|o')?([a-z])/g,
+      (_, before, start = '', letter) => before + withCapital(start) + letter.toUpperCase(),
+    )
 
 const KM_OF_DEGREE = 111.2
 

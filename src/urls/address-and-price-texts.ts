@@ -1,5 +1,5 @@
 import { EListingCategories, ESaleMethod } from './enums'
-import { slugToName } from './slugs'
+import { nameOf } from './slugs'
 
 type Maybe<T> = T | null | undefined
 
@@ -32,9 +32,9 @@ export type AgencyAddress = {
 }
 
 export function getStreetAddress(listing: AddressFields): string {
-  if (listing.isStreetHidden) return slugToName(listing.suburbName)
+  if (listing.isStreetHidden) return nameOf(listing.suburbName)
   const number = [listing.unitNumber, listing.streetNumber].filter(Boolean).join('/')
-  const street = slugToName(listing.streetName)
+  const street = nameOf(listing.streetName)
   return number ? `${number} ${street}` : street
 }
 
@@ -42,7 +42,7 @@ export function getStreetAddress(listing: AddressFields): string {
 export function getFullAddress(listing: AddressFields): string {
   const state = [listing.state?.toUpperCase(), listing.postcode].filter(Boolean).join(' ')
   const street = listing.isStreetHidden ? '' : getStreetAddress(listing)
-  return [street, slugToName(listing.suburbName), state].filter(Boolean).join(', ')
+  return [street, nameOf(listing.suburbName), state].filter(Boolean).join(', ')
 }
 
 export function getAgencyAddress(agency: AgencyAddress): string | undefined {

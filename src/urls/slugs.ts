@@ -1,3 +1,5 @@
+import { rewriteName } from '#/shell/text-case'
+
 /** API records and decoded queries also hold numbers where a name is expected. */
 export type SlugSource = string | number | null | undefined
 
@@ -19,3 +21,6 @@ export function slugToName(slug: SlugSource, options?: { replaceChar?: string })
     .split(options?.replaceChar || '-')
     .join(' ')
 }
+
+/** Slugs come where names are expected, and names too. */
+export const nameOf = (text: SlugSource): string => rewriteName(String(text ?? ''), slugToName)

@@ -120,6 +120,10 @@ test('addresses follow what is hidden', () => {
     'Richmond, VIC',
   )
   expect(CommonHelpers.getStreetAddress({ ...home, streetNumber: '' })).toBe('3 Smith Street')
+  const written = { streetName: 'McDonald ROAD', suburbName: 'Mount Ku-ring-gai', state: 'NSW' }
+  expect(CommonHelpers.getFullAddress(written)).toBe('McDonald Road, Mount Ku-ring-gai, NSW')
+  const slugs = { streetName: 'old-mcdonald-road', suburbName: 'mckinnon', state: 'vic' }
+  expect(CommonHelpers.getFullAddress(slugs)).toBe('Old McDonald Road, McKinnon, VIC')
   const agency = { addressLine1: 'level 2 10 smith st', suburbName: 'Richmond' }
   expect(CommonHelpers.getAgencyAddress(agency)).toBe('Level 2 10 Smith St, RICHMOND')
   expect(CommonHelpers.getAgencyAddress({ ...agency, hideAddress: true })).toBeUndefined()

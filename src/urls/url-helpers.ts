@@ -17,7 +17,7 @@ import {
   UpdatedCPropertyTypes,
 } from './enums'
 import { decodeQueryParams, encodeQueryParams, removeEmptyValues } from './query-params'
-import { slugify, slugToName } from './slugs'
+import { nameOf, slugify, slugToName } from './slugs'
 
 const slugOf = (table: readonly PropertyTypeSlug[], displayName: string) =>
   table.find((row) => row.displayName === displayName)?.slug ?? ''
@@ -43,6 +43,7 @@ function isValidCity(name: string | null | undefined): StateAndCity | undefined 
 export const CommonHelpers = {
   slugify,
   slugToName,
+  nameOf,
 
   removeEmptyValues,
   decodeQueryParams,

@@ -1,3 +1,4 @@
+import { placeName } from '#/shell/text-case'
 import { ELocationTypes } from '../enums'
 import type { ListingSrResponse, LocationRecord, SearchLocation } from '../records'
 import { getStateFullName } from '../text/states'
@@ -11,16 +12,16 @@ export function getSelectedLocationName(location: LocationRecord): string {
     case ELocationTypes.state:
       return getStateFullName(state)
     case ELocationTypes.suburb:
-      return `${capitalizeEachWord(suburbName)}, ${state} ${postcode}`
+      return `${placeName(suburbName)}, ${state} ${postcode}`
     case ELocationTypes.city:
-      return `${capitalizeEachWord(city)}, ${state} (City)`
+      return `${placeName(city)}, ${state} (City)`
     default:
-      return `${capitalizeEachWord(lgaName)}, ${state}`
+      return `${placeName(lgaName)}, ${state}`
   }
 }
 
 function getStreetName({ streetName, suburbName, state = '', postcode = '' }: LocationRecord) {
-  return `${capitalizeEachWord(streetName)}, ${capitalizeEachWord(suburbName)}, ${state} ${postcode}`
+  return `${placeName(streetName)}, ${placeName(suburbName)}, ${state} ${postcode}`
 }
 
 function getSchoolName({ full_name, schoolName, state_code, state, postcode }: LocationRecord) {

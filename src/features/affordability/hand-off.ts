@@ -1,7 +1,7 @@
 import { slugify } from '#/core'
 import type { StepperState } from '#/core/affordability/stepper-state'
 import type { ChosenLocation } from '#/features/search/search-input'
-import { firstLetterCapital } from '#/ui/display/address-display'
+import { placeName } from '#/shell/text-case'
 
 /** The chosen suburb, as the search of listings takes it. */
 export function getHandOffLocation({ selectedSuburb }: StepperState): ChosenLocation | undefined {
@@ -14,7 +14,7 @@ export function getHandOffLocation({ selectedSuburb }: StepperState): ChosenLoca
     suburbNameSlug: slugify(suburbName),
     locationType: 'suburb',
     locationId: suburbId,
-    displayText: `${firstLetterCapital(suburbName)}, ${state} ${postcode ?? ''}`.trimEnd(),
+    displayText: `${placeName(suburbName)}, ${state} ${postcode ?? ''}`.trimEnd(),
   }
 }
 

@@ -9,8 +9,8 @@ import {
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
+import { placeName } from '#/shell/text-case'
 import { Button } from '#/ui/controls/Button'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { nameSuburb } from './auction-params'
 import type { AuctionLocationRecord } from './auction-records'
 
@@ -36,7 +36,7 @@ export function AgenciesButton({ title, suburb }: Props) {
 
   return (
     <Button
-      buttonTitle={`${title}${firstLetterCapital(suburbName)}`}
+      buttonTitle={`${title}${placeName(suburbName)}`}
       buttonTitleStyle={styles.title}
       containerStyle={styles.button}
       onPress={openAgencies}

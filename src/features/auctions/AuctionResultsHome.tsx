@@ -3,11 +3,11 @@ import { useCallback, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useOpenPage } from '#/features/locations/use-open-page'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Tabs } from '#/ui/controls/Tabs'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { DividerView } from '#/ui/sections/DividerView'
 import { FaqAccordion } from '#/ui/sections/FaqAccordion'
@@ -79,7 +79,7 @@ export function AuctionResultsHome() {
       renderTop={({ Suburb, locationRecords }) =>
         Suburb ? (
           <>
-            <TextView title={firstLetterCapital(Suburb)} style={styles.suburb} role="heading" />
+            <TextView title={placeName(Suburb)} style={styles.suburb} role="heading" />
             <AuctionAlerts suburb={locationRecords} />
           </>
         ) : (

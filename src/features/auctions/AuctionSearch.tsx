@@ -5,11 +5,11 @@ import { useOpenPage } from '#/features/locations/use-open-page'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames, type Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { DividerView } from '#/ui/sections/DividerView'
 import { ScreenLoadingSkeleton } from '#/ui/states/ScreenLoadingSkeleton'
@@ -77,7 +77,7 @@ type SuburbProps = { results: SuburbAuctionRecord }
 
 function SuburbTop({ results }: SuburbProps) {
   const { Suburb, locationRecords, auctionResultSummary } = results
-  const place = [firstLetterCapital(Suburb), locationRecords?.state].filter(Boolean).join(', ')
+  const place = [placeName(Suburb), locationRecords?.state].filter(Boolean).join(', ')
   return (
     <View style={styles.top}>
       {Suburb ? (

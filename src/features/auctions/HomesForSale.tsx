@@ -10,13 +10,13 @@ import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
 import { useAppDispatch } from '#/shell/store'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { Touchable } from '#/ui/controls/Touchable'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { getListingFullAddress, getSuburbLine } from '#/ui/display/common-helpers'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { ImageView } from '#/ui/pictures/ImageView'
@@ -40,7 +40,7 @@ export function HomesForSale({ results }: { results: SuburbAuctionRecord }) {
   return (
     <>
       <TextView
-        title={`${AppStrings.viewpropertiesforsale} ${firstLetterCapital(suburb?.suburbName)}`}
+        title={`${AppStrings.viewpropertiesforsale} ${placeName(suburb?.suburbName)}`}
         style={styles.heading}
         role="heading"
       />

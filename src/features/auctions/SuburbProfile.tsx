@@ -3,9 +3,9 @@ import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
+import { placeName } from '#/shell/text-case'
 import { ConstImages } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { SuburbProfiles } from '#/ui/sections/SuburbProfiles'
 import type { AuctionLocationRecord, SuburbAuctionRecord } from './auction-records'
 
@@ -17,7 +17,7 @@ export function SuburbProfile({ suburb }: { suburb: Maybe<AuctionLocationRecord>
   return (
     <SuburbProfiles
       img={convertedImage({ locationRecords: suburb })}
-      heading={`${firstLetterCapital(suburbName)} ${AppStrings.suburbProfile}`}
+      heading={`${placeName(suburbName)} ${AppStrings.suburbProfile}`}
       text={AppStrings.suburbprofileText}
       onClickItem={() => NavigationService.push(RouteNames.subUrbScreen, place)}
       containerStyle={styles.card}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { Maybe } from '#/core/records/api-record'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { TextView } from '#/ui/text/TextView'
 import { openNeighbour } from './auction-params'
 import type { AuctionLocationRecord } from './auction-records'
@@ -30,7 +30,7 @@ export function SurroundingSuburbs({ suburb }: { suburb: Maybe<AuctionLocationRe
             style={styles.tag}
             onPress={() => openNeighbour(neighbour)}
           >
-            <TextView title={firstLetterCapital(neighbour.suburbName)} style={styles.name} />
+            <TextView title={placeName(neighbour.suburbName)} style={styles.name} />
           </Touchable>
         ))}
       </View>

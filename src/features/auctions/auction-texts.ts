@@ -1,8 +1,7 @@
 import type { Maybe } from '#/core/records/api-record'
 import { getRelativeDay } from '#/core/text/dates'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import type {
   AuctionLocationRecord,
   AuctionResultsRecord,
@@ -42,7 +41,7 @@ export const transformAuctionByAlphabet = ({
 function getStreetLine(sale: AuctionSaleRecord): string {
   const { unitNumber, streetNumber, street, streetExt } = sale
   const number = [unitNumber, streetNumber].filter(Boolean).join('/')
-  const name = capitalizeEachWord([street, streetExt].filter(Boolean).join(' '))
+  const name = placeName([street, streetExt].filter(Boolean).join(' '))
   return [number, name].filter(Boolean).join(' ')
 }
 
@@ -52,7 +51,7 @@ export function getSaleAddress(
   suburb: Maybe<AuctionLocationRecord>,
 ) {
   const { suburbName, state, postcode } = suburb ?? {}
-  const place = [firstLetterCapital(suburbName), state?.toUpperCase(), postcode]
+  const place = [placeName(suburbName), state?.toUpperCase(), postcode]
   return [sale.auctiontitle, place.filter(Boolean).join(' ')].filter(Boolean).join(', ')
 }
 

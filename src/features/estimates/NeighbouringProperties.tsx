@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { capitalizeEachWord, getPropertyFullAddress } from '#/core'
+import { getPropertyFullAddress } from '#/core'
 import type { Neighbour, OrbelDetailRecord } from '#/core/records'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { fetch3rdPartyPropertyImage, type PropertyImageMap } from '#/shell/property-image-request'
 import { RouteNames } from '#/shell/routes'
+import { placeName } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { nearByPropertiesSection } from '#/ui/display/estimate-display'
 import { PropertyCardStrip } from '#/ui/homes/PropertyCardStrip'
@@ -110,9 +111,7 @@ const getAddressText = ({
   addressText,
   fullAddress,
 }: Pick<Neighbour, 'addressText' | 'fullAddress'>) =>
-  capitalizeEachWord(addressText || fullAddress).replace(/\w+(?= \d{4}$)/, (state) =>
-    state.toUpperCase(),
-  )
+  placeName(addressText || fullAddress).replace(/\w+(?= \d{4}$)/, (state) => state.toUpperCase())
 
 const hasOwnPicture = ({ korImage, clImage, image, images }: Neighbour) =>
   Boolean(korImage?.[0] || clImage?.[0] || image?.coreLogic || image?.photo || images?.[0])

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -45,7 +45,7 @@ export function CouncilSuburbList({ lgaName, suburbs }: Props) {
             onPress={() => openSuburb(suburb)}
           >
             <TextView
-              title={capitalizeEachWord(suburb.suburbName ?? '')}
+              title={placeName(suburb.suburbName)}
               containerStyle={styles.nameBox}
               style={styles.name}
               numberOfLines={2}

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
-import { toTitleCase } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -88,7 +88,7 @@ type CardProps = { name: string; subTitle: string; slug: string; onPress: () => 
 const LocationCard = ({ name, subTitle, slug, onPress }: CardProps) => (
   <Touchable style={styles.card} onPress={onPress} accessibilityRole={slug ? 'link' : 'none'}>
     <View style={styles.texts}>
-      <TextView title={toTitleCase(name)} style={styles.name} numberOfLines={3} />
+      <TextView title={placeName(name)} style={styles.name} numberOfLines={3} />
       <TextView title={subTitle} style={styles.subTitle} />
     </View>
     {slug !== '' && (

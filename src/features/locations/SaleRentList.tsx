@@ -11,6 +11,7 @@ import {
 import type { ChosenLocation } from '#/features/search/search-input'
 import { NavigationService } from '#/shell/navigation'
 import { useAppDispatch } from '#/shell/store'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { propertyDetailCardWidth } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -18,7 +19,6 @@ import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
 import { Tabs } from '#/ui/controls/Tabs'
-import { capitalizeFirstLetterOfEachWord } from '#/ui/display/common-helpers'
 import { CardRow } from '#/ui/scrolling/CardRow'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
 import { TextView } from '#/ui/text/TextView'
@@ -55,7 +55,7 @@ export function SaleRentList({ locationData, listings, onShowRent }: Props) {
   return (
     <>
       <TextView
-        title={`${AppStrings.houseRentSale}${capitalizeFirstLetterOfEachWord(suburbName ?? lgaName ?? '')}`}
+        title={`${AppStrings.houseRentSale}${placeName(suburbName ?? lgaName)}`}
         style={sectionStyles.heading}
         role="heading"
       />

@@ -4,7 +4,7 @@ import { entriesWith } from '#/core/records'
 import { apiConstants } from '#/shell/configuration'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { MAX_STREET_LENGTH } from '#/theme/device-constants'
 import { AppStrings } from '#/theme/strings'
 import { Touchable } from '#/ui/controls/Touchable'
@@ -43,7 +43,7 @@ export function StreetComponent({ name, suburb }: Props) {
             style={styles.street}
             onPress={() => openStreet(street)}
           >
-            <TextView title={capitalizeEachWord(street.streetName ?? '')} style={styles.name} />
+            <TextView title={placeName(street.streetName)} style={styles.name} />
           </Touchable>
         ))}
       </View>

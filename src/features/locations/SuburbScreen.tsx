@@ -15,7 +15,7 @@ import { guarded } from '#/shell/guarded'
 import { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import type { RouteNames, Routes } from '#/shell/routes'
 import { useAppDispatch, useAppSelector } from '#/shell/store'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { capitalizeEachWord, placeName } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { KorReadMoreButton } from '#/ui/controls/KorReadMoreButton'
@@ -58,7 +58,7 @@ export function SuburbScreen() {
       page={page}
       load={() => dispatch(fetchSuburb(place))}
       skeletonHeights={[200, 10, 90, 8, 10, 250]}
-      header={<MainHeader heading={capitalizeEachWord(params.name)} />}
+      header={<MainHeader heading={placeName(params.name)} />}
     >
       {(suburb) => <Sections suburb={suburb} />}
     </PlacePage>
@@ -71,7 +71,7 @@ function Sections({ suburb }: { suburb: SuburbProfileRecord }) {
   const has = (title: string) => tabs.includes(title.toUpperCase())
   const areaStat = suburb.PocketInsights?.AreaStatistics ?? {}
   const state = suburb.State ?? ''
-  const name = capitalizeEachWord(suburb.Suburb ?? '')
+  const name = placeName(suburb.Suburb)
   const { introduction, trends, recent, neighbourhood, nearbySchools, childcare, agents, streets } =
     AppStrings
   usePartnerDisclaimer(EDisclaimerPageType.suburbProfile, state)

@@ -3,7 +3,7 @@ import type { PlanningZoneRecord } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -26,7 +26,7 @@ type Props = {
 /** What may be built at an address, and what threatens or protects it. */
 export function GovernmentPlanningAndZones({ govPlaningAndZones: record, streetAddress }: Props) {
   if (!record) return null
-  const area = capitalizeEachWord(record.lga ?? '')
+  const area = placeName(record.lga)
   const landUse = record.zoning?.label
 
   const openProvider = () => {

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import type { PartnerDisclaimer, PocketInsights } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import type { EDisclaimerPageType } from '#/shell/partner-disclaimer'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { Button } from '#/ui/controls/Button'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { Icon } from '#/ui/pictures/Icon'
 import { ContentCard } from '#/ui/sections/ContentCard'
 import { TextView } from '#/ui/text/TextView'
@@ -39,10 +38,7 @@ export const SuburbInfo = ({
   >
     <View style={styles.body}>
       {title !== '' && (
-        <TextView
-          title={`${AppStrings.suburbInfoText} ${firstLetterCapital(title)}.`}
-          style={styles.text}
-        />
+        <TextView title={`${AppStrings.suburbInfoText} ${placeName(title)}.`} style={styles.text} />
       )}
       {getFacts(data).map(({ icon, text }) => (
         <View key={icon} style={styles.fact}>
@@ -51,7 +47,7 @@ export const SuburbInfo = ({
         </View>
       ))}
       <Button
-        buttonTitle={`${AppStrings.exploreSuburbProfile} ${capitalizeEachWord(title)}`}
+        buttonTitle={`${AppStrings.exploreSuburbProfile} ${placeName(title)}`}
         rightIconName={iconConstants.chevronright}
         rightIconColor={AppColors.white}
         containerStyle={styles.button}

@@ -12,7 +12,7 @@ import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import type { EDisclaimerPageType } from '#/shell/partner-disclaimer'
 import { RouteNames } from '#/shell/routes'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { ConstImages } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -80,7 +80,7 @@ export function SuburbTrendInfo({
 }: Props) {
   const trend = useSuburbTrend({ initialSuburbTrendsResponse, ...suburbInfo })
   const { suburbTrends, shownFilterState: shownFilter } = trend
-  const suburb = capitalizeEachWord(suburbInfo.suburbName)
+  const suburb = placeName(suburbInfo.suburbName)
   const statistics = isDisplayAllData
     ? getTrendStatistics(suburbTrends, shownFilter)
     : getMainStatistics(suburbTrends, shownFilter)

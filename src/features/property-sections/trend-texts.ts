@@ -10,7 +10,7 @@ import {
   leadingNumber,
   type TrendFilterState,
 } from '#/core/suburb-trends/trend-filter'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { formatAUDPrice, formatNumber } from '#/ui/display/formats'
 import { ELowerCasePropertyTypes } from './trend-options'
@@ -32,7 +32,7 @@ function getHomes({ bedrooms, propertyType }: TrendFilterState): string {
 }
 
 export const getTrendCaption = (filter: TrendFilterState, suburbName: string): string =>
-  `Median ${getSaleWord(filter)} price for ${getHomes(filter)} in ${capitalizeEachWord(suburbName)}`
+  `Median ${getSaleWord(filter)} price for ${getHomes(filter)} in ${placeName(suburbName)}`
 
 const fewestSales = 5
 const enoughSales = 10
@@ -47,7 +47,7 @@ export function getNoDataText(
   if (count > enoughSales) return AppStrings.weDontHaveQuiteEnoughDataYet
   const sales =
     count < fewestSales ? AppStrings.fewerThan5SalesYear : `${count} sales this year for`
-  const place = capitalizeEachWord(suburbName || state)
+  const place = placeName(suburbName || state)
   return `${AppStrings.weDontHaveQuiteEnoughDataYet}\n${sales} ${getHomes(filter)} in ${place}, ${AppStrings.marketDataRequiresAtLeast10Sales}`
 }
 

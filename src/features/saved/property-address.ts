@@ -1,6 +1,6 @@
 import type { AddressParts } from '#/core/records'
 import type { Loose } from '#/core/records/api-record'
-import { capitalizeEachWord } from '#/shell/text-case'
+import { placeName } from '#/shell/text-case'
 import { CommonHelpers } from '#/urls'
 
 type Address = Loose<AddressParts & { fullAddress: string }>
@@ -20,5 +20,5 @@ export function getPropertyAddressUpdated(property: Address): string {
   const streetName = property.streetAddress ?? ''
   const street = CommonHelpers.getStreetAddress({ ...property, streetName })
   if (property.isStreetHidden) return street
-  return [street, capitalizeEachWord(property.suburbName ?? '')].filter(Boolean).join(', ')
+  return [street, placeName(property.suburbName)].filter(Boolean).join(', ')
 }

@@ -62,8 +62,8 @@ type SuburbParts = { [Part in 'suburbName' | 'state' | 'postcode']?: Maybe<strin
 export const getSuburbLine = ({ suburbName, state, postcode }: SuburbParts): string =>
   [suburbName, [state, postcode].filter(Boolean).join(' ')].filter(Boolean).join(', ')
 
-export const getSuburbNameOnly = (slug: Maybe<string>): string =>
-  CommonHelpers.slugToName(slug ?? '')
+export const getSuburbNameOnly = (suburbName: Maybe<string>): string =>
+  CommonHelpers.nameOf(suburbName)
 
 /** The maps provider's pictures come through the portal's own server, which holds the key. */
 export function getStaticMapImageUrl(address: unknown): string | undefined {

@@ -1,6 +1,7 @@
 import { EGroupIcon, ELocationGroupId } from '#/core/enums'
 import type { LocationRecord } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
+import { placeName } from '#/shell/text-case'
 import { capitalizeFirstLetterOfEachWord } from '../display/common-helpers'
 
 /** Chosen places that the search itself has no location type for. */
@@ -88,6 +89,6 @@ export function renderSearchAddress(locations: Maybe<readonly ChosenLocation[]>)
   if (!first) return ''
   const { schoolName, displayText } = first
   const place = displayText ?? ''
-  const address = schoolName ? `${capitalizeFirstLetterOfEachWord(schoolName)}, ${place}` : place
+  const address = schoolName ? `${placeName(schoolName)}, ${place}` : place
   return others.length ? `${address} & ${others.length} more` : address
 }

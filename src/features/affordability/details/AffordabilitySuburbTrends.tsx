@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { capitalizeEachWord, useSuburbTrend } from '#/core'
+import { useSuburbTrend } from '#/core'
 import type { SuburbTrendsMetrics } from '#/core/affordability/records'
 import { TrendLineChart } from '#/features/property-sections/TrendLineChart'
 import { TREND_PERIOD_OPTIONS } from '#/features/property-sections/trend-options'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -37,7 +38,7 @@ export function AffordabilitySuburbTrends({ metrics, homes }: Props) {
   return (
     <View style={styles.section}>
       <TextView
-        title={`${capitalizeEachWord(homes.suburbName)} Suburb Trends`}
+        title={`${placeName(homes.suburbName)} Suburb Trends`}
         style={styles.sectionTitle}
         role="heading"
       />

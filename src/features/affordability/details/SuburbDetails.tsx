@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import {
   AffordabilitySearchRepositoryImpl,
-  capitalizeEachWord,
   FilterType,
   SuburbDetailUseCase,
   useSharedService,
@@ -9,6 +8,7 @@ import {
 import type { AffordabilitySuburb } from '#/core/affordability/records'
 import type { PropertyFilters } from '#/core/affordability/stepper-state'
 import type { AffordabilityStepper } from '#/core/affordability/useAffordabilityStepper'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -131,7 +131,7 @@ function useSuburbDetail({
 type Place = { suburbName: string; stateName: string; postcode: string }
 
 function getPlaceText({ suburbName, stateName, postcode }: Place): string {
-  const name = capitalizeEachWord(suburbName)
+  const name = placeName(suburbName)
   return name && stateName && postcode ? `${name}, ${stateName} ${postcode}` : name
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { capitalizeEachWord } from '#/core'
 import type { AffordabilitySuburb } from '#/core/affordability/records'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
@@ -32,7 +32,7 @@ export function SuburbsList({ title, suburbs, initialDisplayCount, onSuburbClick
             onPress={() => onSuburbClick(suburb)}
           >
             <View style={styles.texts}>
-              <TextView title={capitalizeEachWord(suburb.suburbName)} style={styles.name} />
+              <TextView title={placeName(suburb.suburbName)} style={styles.name} />
               <TextView title={getListingCountText(suburb.listingCount)} style={styles.count} />
             </View>
             <Icon iconName={iconConstants.arrownarrowright} size={20} color={AppColors.iconColor} />

@@ -1,10 +1,11 @@
-import { capitalizeEachWord, ESuburbTrendPropertyType } from '#/core'
+import { ESuburbTrendPropertyType } from '#/core'
 import type { SuburbTrendsMetrics } from '#/core/affordability/records'
 import {
   ESuburbTrendPayloadSaleMethod,
   type SuburbTrendPoint,
   type SuburbTrendRecord,
 } from '#/core/suburb-trends/records'
+import { placeName } from '#/shell/text-case'
 import { AppStrings } from '#/theme/strings'
 import { formatNumber } from '#/ui/display/formats'
 
@@ -34,7 +35,7 @@ export const getTrendRecord = (
 })
 
 const getHomesText = (homes: TrendOf) =>
-  `${isHouse(homes) ? 'houses' : 'apartments & units'} in ${capitalizeEachWord(homes.suburbName)}`
+  `${isHouse(homes) ? 'houses' : 'apartments & units'} in ${placeName(homes.suburbName)}`
 
 export const getTrendSubtitle = (homes: TrendOf): string =>
   `${homes.bedrooms === 'any' ? 'All' : `${homes.bedrooms}+`} bedroom ${getHomesText(homes)}`

@@ -7,10 +7,10 @@ import { getAgentBanner } from '#/features/search/result-card'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
+import { placeName } from '#/shell/text-case'
 import { ConstImages } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { ListingOption } from '#/ui/sections/ListingOption'
 import { SuburbProfiles } from '#/ui/sections/SuburbProfiles'
 import { type LocationProfileData, UrlService } from '#/urls'
@@ -42,7 +42,7 @@ export function AuctionAndSuburb({ item }: { item: Links }) {
       {profile?.suburb && (
         <SuburbProfiles
           img={{ uri: getAgentBanner(item.suburbProfile?.profileImage) || ConstImages.noImage }}
-          heading={`${firstLetterCapital(profile.suburb)} ${AppStrings.suburbProfileNew}`}
+          heading={`${placeName(profile.suburb)} ${AppStrings.suburbProfileNew}`}
           text={AppStrings.suburbprofileText}
           onClickItem={() =>
             guarded('/AuctionAndSuburb/navigateToSuburbProfileScreen', () => openProfile(profile))

@@ -4,9 +4,9 @@ import { useAppliedFilters, useListingSrResponse } from '#/core/state'
 import { guarded } from '#/shell/guarded'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
+import { placeName } from '#/shell/text-case'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
-import { firstLetterCapital } from '#/ui/display/address-display'
 import { ListingOption } from '#/ui/sections/ListingOption'
 import { openAuctionResults } from './auction-results'
 
@@ -16,8 +16,8 @@ export function SrCTACard() {
   const response: ListingSrResponse & { lgaProfile?: unknown } = useListingSrResponse()
   const { locationESRecords, auctionResult, suburbProfile, lgaProfile } = response
   const place = locationESRecords?.[0]
-  const suburb = firstLetterCapital(place?.suburbName)
-  const council = locations?.[0]?.lgaName || (lgaProfile && place?.lgaName)
+  const suburb = placeName(place?.suburbName)
+  const council = locations?.[0]?.lgaName || (lgaProfile ? place?.lgaName : '')
 
   const rows = [
     suburb && auctionResult
@@ -39,7 +39,7 @@ export function SrCTACard() {
     council || lgaProfile
       ? {
           icon: iconConstants.suburbCircle,
-          text: `${firstLetterCapital(council)} Profile`,
+          text: `${placeName(council)} Profile`,
           onPress: () => guarded('/List/navigateToLga', () => place && openCouncilProfile(place)),
         }
       : undefined,

@@ -1,13 +1,13 @@
 import type { LocationRecord } from '#/core/records'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
-import { firstLetterCapital } from '#/ui/display/address-display'
+import { placeName } from '#/shell/text-case'
 import { getSuburbLine } from '#/ui/display/common-helpers'
 
 /** Opens the auction results of a suburb. */
 export function openAuctionResults(suburb: LocationRecord): void {
   const { state, suburbNameSlug, suburbName, postcode, locationType, locationId } = suburb
-  const displayText = getSuburbLine({ suburbName: firstLetterCapital(suburbName), state, postcode })
+  const displayText = getSuburbLine({ suburbName: placeName(suburbName), state, postcode })
   NavigationService.push(RouteNames.auctionSearch, {
     locations: [
       {
