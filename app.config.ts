@@ -53,6 +53,11 @@ const config: ExpoConfig = {
       ITSAppUsesNonExemptEncryption: false,
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['telprompt'],
+      // Partners' pages ask for a picture of a licence, and any picture of a page can be saved. Without
+      // these texts iOS ends the app at that.
+      NSCameraUsageDescription: 'Halvo takes the pictures and videos that you add to a web page.',
+      NSMicrophoneUsageDescription: 'Halvo records the sound of videos that you add to a web page.',
+      NSPhotoLibraryAddUsageDescription: 'Halvo keeps the pictures that you save from a web page.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },

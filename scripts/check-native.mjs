@@ -27,10 +27,17 @@ function must(holds, problem) {
 }
 
 function checkStart() {
+  const info = read('ios/Halvo/Info.plist')
   must(
-    plistText(read('ios/Halvo/Info.plist'), 'UISceneDelegateClassName'),
+    plistText(info, 'UISceneDelegateClassName'),
     'iOS: built with Xcode 27, an app without a scene manifest ends at its launch',
   )
+  for (const use of ['Camera', 'Microphone', 'PhotoLibraryAdd']) {
+    must(
+      plistText(info, `NS${use}UsageDescription`),
+      `iOS: without a text for "${use}" the app ends when a web page asks for it`,
+    )
+  }
 
   const name = read('src/shell/configuration/index.ts').match(/appName = '(.+)'/)?.[1]
   const sources = 'android/app/src/main/java'

@@ -10,7 +10,8 @@ export const pushNotificationAction = 'push-notification-action'
 export const pushNotificationActionUrl = `${deepLinkUrl}${pushNotificationAction}?`
 export const LOGIN_GUID_PATH = 'auth/loginSignup/login?guid'
 
-export const { playStoreUrl, appStoreUrl, dataDomeKey, mapTileServer, publicIpUrl } = settings
+export const { applicationId, playStoreUrl, appStoreUrl, dataDomeKey, mapTileServer, publicIpUrl } =
+  settings
 
 /** The partners that arrange home loans: where a call is booked, and who calls. */
 export const homeLoanBrokers = {
