@@ -77,6 +77,8 @@ const withoutHeader: [name: keyof Routes, getScreen: () => ComponentType][] = [
  * page at that, wherever it begins; here only a swipe from the edge does.
  */
 const movedSideways = new Set<string>([
+  // Results open in tabs of their own, and their map is dragged.
+  RouteNames.appStackTab,
   RouteNames.photoGallery,
   RouteNames.listingDetails,
   RouteNames.projectProfileDetails,
