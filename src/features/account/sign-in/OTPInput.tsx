@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { KorText } from '#/ui/text/KorText'
@@ -36,7 +36,9 @@ export function OTPInput({ ref, length, value, onChange, disabled, autoFocus, on
     const entry = enterText(value, index, text)
     if (!entry) return
     onChange(entry.cells)
-    if (entry.next !== index) focus(entry.next)
+    // The number pad has no key that closes it, and lies over the button below.
+    if (entry.cells.every(Boolean)) Keyboard.dismiss()
+    else if (entry.next !== index) focus(entry.next)
   }
 
   const goBack = (index: number) => {

@@ -17,7 +17,8 @@ export function SignInPage({ heading, isBusy, children }: Props) {
       {isBusy && <Loader />}
       <KeyboardAwareScrollView
         contentContainerStyle={styles.content}
-        bottomOffset={24}
+        // The button below the field stays in view.
+        bottomOffset={96}
         bounces={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"

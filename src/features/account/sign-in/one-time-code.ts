@@ -29,8 +29,10 @@ export function enterText(
   if (!digits) return undefined
 
   const held = cells[index]
-  // The field shows what the cell held before, with the new digit in front of it or behind.
-  if (held && digits.length === 2) {
+  // Typed before the focus has moved on, a digit belongs into the next cell.
+  const isAhead = digits[0] === held && cells[index + 1] === ''
+  // Otherwise the field shows what the cell held before, with the new digit in front of it or behind.
+  if (held && digits.length === 2 && !isAhead) {
     const typed = digits[0] === held ? digits[1] : digits[0]
     return { cells: replace(index, typed ?? ''), next: index + 1 }
   }
