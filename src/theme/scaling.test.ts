@@ -14,6 +14,8 @@ test.each([
   { window: [375, 812, 3], width: 280, height: 60, font: [14, 16] },
   { window: [1080 / 2.625, 2277 / 2.625, 2.625], width: 307, height: 64, font: [15, 17] },
   { window: [360, 780, 3], width: 269, height: 58, font: [14, 16] },
+  // Texts of a tablet grow as those of a window 450 wide.
+  { window: [820, 1180, 2], width: 613, height: 87, font: [16, 18] },
   // 47.29 snaps to 47.5 first.
   { window: [320, 640, 2], width: 239, height: 48, font: [13, 15] },
 ])('sizes in a window of $window', ({ window, width, height, font }) => {

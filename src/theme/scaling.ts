@@ -17,6 +17,6 @@ export const widthScale = (size: number): number => toWholePoints(size * widthRa
 
 export const heightScale = (size: number): number => toWholePoints(size * heightRatio)
 
-/** Texts grow and shrink at `factor` times the rate of the window's width. */
+/** Texts grow and shrink at `factor` times the rate of the window's width, on tablets only a little. */
 export const fontScale = (size: number, factor = 0.5): number =>
-  toWholePoints(size + factor * (size * widthRatio - size))
+  toWholePoints(size + factor * (size * Math.min(widthRatio, 1.2) - size))

@@ -5,7 +5,7 @@ import { EListingCategory } from '#/core'
 import { affordabilityPriceMinMax } from '#/features/affordability/budget'
 import { useAppDispatch } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
-import { ConstImages, homeImageHeight } from '#/theme/device-constants'
+import { ConstImages, homeImageHeight, WIDTH } from '#/theme/device-constants'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
@@ -97,6 +97,9 @@ const backgrounds: Record<EListingCategory, string> = {
   [EListingCategory.estimate]: ConstImages.propertyHeaderImage,
 }
 
+/** "Estimate" would be cut beyond it. */
+const largestTabScale = (WIDTH - 48) / homeTopTabs.length / 68
+
 type TopTabsProps = { active: HomeTopTab; onPress: (tab: HomeTopTab) => void }
 
 const TopTabs = ({ active, onPress }: TopTabsProps) => (
@@ -113,6 +116,7 @@ const TopTabs = ({ active, onPress }: TopTabsProps) => (
           text={tab}
           style={[styles.topTabText, tab === active && styles.activeTopTabText]}
           numberOfLines={1}
+          maxFontSizeMultiplier={largestTabScale}
         />
       </Touchable>
     ))}

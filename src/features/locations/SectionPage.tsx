@@ -33,7 +33,7 @@ export const SectionPage = ({ ref, header, mapAddress, tabs, onPressTab, childre
     {mapAddress && (
       <ImageView
         imageSource={{ uri: mapAddress }}
-        resizeMode="contain"
+        resizeMode="cover"
         size="custom"
         style={styles.map}
         aria-label="Map"

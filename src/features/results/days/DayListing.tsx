@@ -140,7 +140,7 @@ function getPicture({ heroImageUrl, imageUrlSlug, entityType }: DayItem): string
 
 const styles = StyleSheet.create({
   item: { width: WIDTH, backgroundColor: AppColors.white },
-  timeBox: { height: 52, justifyContent: 'center', paddingHorizontal: 16 },
+  timeBox: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16 },
   time: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 18, lineHeight: 20 },
   home: { flexDirection: 'row' },
   picture: { width: 145, height: 145, borderRadius: 0 },
