@@ -1,9 +1,10 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal'
-import { useEffect, useState } from 'react'
-import { AppState, StyleSheet } from 'react-native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
 import { diContainer, ServiceProvider, SharedServiceProvider } from '#/core'
 import { AuthStack } from '#/features/account/AuthStack'
 import { BotChallenge, setBotProtectionKey } from '#/platform/bot-protection'
+import { useIsBehindDialog } from '#/platform/dialog-focus'
 import { GestureRoot } from '#/platform/GestureRoot'
 import { KeyboardProvider } from '#/platform/keyboard'
 import { dataDomeKey } from '#/shell/configuration'
@@ -65,11 +66,20 @@ function SignedIn() {
   return (
     <>
       <UserData />
-      <AppStack />
+      <Screens>
+        <AppStack />
+      </Screens>
       <PendingLinks />
     </>
   )
 }
+
+/** Out of a screen reader's reach while a sheet or an explanation lies over them. */
+const Screens = ({ children }: { children: ReactNode }) => (
+  <View style={styles.window} collapsable={false} aria-hidden={useIsBehindDialog() || undefined}>
+    {children}
+  </View>
+)
 
 /** Loads the app's own screens while the user signs in, once the first screen stands. */
 function AppStackAhead() {

@@ -35,6 +35,9 @@ export function useDialogFocus(dialog: RefObject<View | null>, onEscape: () => v
   }, [dialog])
 }
 
+/** The dialog itself keeps the focus here. */
+export const useIsBehindDialog = () => false
+
 /** Leads from the last stop to the first, and back. */
 function goRound(frame: HTMLElement, event: KeyboardEvent) {
   const stops = [...frame.querySelectorAll<HTMLElement>('*')].filter(

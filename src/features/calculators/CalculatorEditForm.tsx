@@ -4,6 +4,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ERepaymentType, type RepaymentCalculatorService } from '#/core'
 import { CancelButton } from '#/features/forms/fields/CancelButton'
+import { useIsBehindDialog } from '#/platform/dialog-focus'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -57,6 +58,7 @@ export const CalculatorEditForm = ({ isOpen, onClose, ...editor }: Props) => (
 
 function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'isOpen'>) {
   const { bottom } = useSafeAreaInsets()
+  const isBehindHint = useIsBehindDialog()
   const { propertyType, repaymentType, interestRate, years } = terms
   const isInvestment = propertyType === EPropertyType.INVESTMENT
   const rateProblem = getRateProblem(interestRate, settings)
@@ -71,7 +73,7 @@ function Editor({ terms, onChange, settings, onUpdate, onClose }: Omit<Props, 'i
     `• ${type}: ${getUsualRate(settings, { propertyType, repaymentType: type })}%`
 
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} aria-hidden={isBehindHint || undefined}>
       <NavigationHeader
         title={AppStrings.NavigateToBackText}
         shouldNavigate={false}

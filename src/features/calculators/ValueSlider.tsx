@@ -120,7 +120,8 @@ export function ValueSlider({
             {...keyboard}
             style={[styles.thumb, thumbPlace]}
             accessible
-            role="slider"
+            // iPhones know no role "slider": nothing could be adjusted by a swipe.
+            accessibilityRole="adjustable"
             aria-label={label}
             aria-valuemin={min}
             aria-valuemax={max}

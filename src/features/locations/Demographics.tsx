@@ -15,6 +15,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { getAgeCaptionTitle, getHouseHoldPercentage } from '#/ui/display/formats'
+import { Inert } from '#/ui/overlays/Inert'
 import { Icon } from '#/ui/pictures/Icon'
 import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
 import { TextView } from '#/ui/text/TextView'
@@ -91,11 +92,24 @@ const Graph = ({ heading, caption, bars }: GraphProps) => (
   <View>
     <TextView title={heading} style={styles.heading} role="heading" />
     <OccupationText text={caption} />
-    <View style={[sectionStyles.card, styles.chart]}>
-      <TrendBarChart barData={bars} />
+    <View
+      style={[sectionStyles.card, styles.chart]}
+      accessible
+      role="img"
+      aria-label={describe(bars)}
+    >
+      {/* Its bars take the focus and say nothing. */}
+      <Inert isInert>
+        <TrendBarChart barData={bars} />
+      </Inert>
     </View>
   </View>
 )
+
+const describe = (bars: BarPoint[]) =>
+  bars
+    .flatMap(({ label, value }) => (value === undefined ? [] : `${label}: ${Math.round(value)}`))
+    .join(', ')
 
 const OccupationText = ({ text }: { text: string }) => (
   <View style={styles.caption}>
@@ -138,7 +152,12 @@ function HouseHold({ households }: { households: Readonly<Record<string, number>
       caption={`${AppStrings.householdsdescription} ${largest.key}`}
     >
       {getHouseholdData(households).houseHoldObject.map(({ key, value }, index) => (
-        <View key={key}>
+        <View
+          key={key}
+          accessible
+          role="img"
+          aria-label={`${key}: ${Math.round(getHouseHoldPercentage(value))}%`}
+        >
           <TextView title={key} />
           <HorizontalBar
             barColor={householdColors[index] ?? AppColors.lightGreyColor}

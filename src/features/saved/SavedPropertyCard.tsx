@@ -20,6 +20,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { CardLink } from '#/ui/controls/CardLink'
 import { decodeHtmlEntities } from '#/ui/display/formats'
 import { getBrandingImage } from '#/ui/display/listing-display'
 import { isProject } from '#/ui/display/listing-kinds'
@@ -75,16 +76,11 @@ export const SavedPropertyCard = memo(function SavedPropertyCard({
       />
       <View style={styles.content}>
         {isFriendProperty && <SavedBy friends={home.friendsInListing} />}
-        <Text
-          role="link"
-          suppressHighlighting
-          numberOfLines={2}
-          style={styles.price}
-          aria-label={decodeHtmlEntities(`${priceLine}, ${address}`)}
-          onPress={open}
-        >
-          {priceLine}
-        </Text>
+        <CardLink onPress={open} aria-label={decodeHtmlEntities(`${priceLine}, ${address}`)}>
+          <Text numberOfLines={2} style={styles.price}>
+            {priceLine}
+          </Text>
+        </CardLink>
         {!isProject(home) && home.affordabilityTag && (
           <AffordabilityTagLabel affordabilityTag={home.affordabilityTag} />
         )}

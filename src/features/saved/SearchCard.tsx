@@ -10,6 +10,7 @@ import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { CardLink } from '#/ui/controls/CardLink'
 import { AccommodationCard } from '#/ui/homes/AccommodationCard'
 import { ConfirmationModal } from '#/ui/overlays/ConfirmationModal'
 import { Icon } from '#/ui/pictures/Icon'
@@ -52,15 +53,11 @@ export const SearchCard = memo(function SearchCard({
       tabIndex={place === '' ? 0 : -1}
     >
       {place !== '' && (
-        <Text
-          role="link"
-          suppressHighlighting
-          numberOfLines={1}
-          style={styles.place}
-          onPress={open}
-        >
-          {place}
-        </Text>
+        <CardLink onPress={open}>
+          <Text numberOfLines={1} style={styles.place}>
+            {place}
+          </Text>
+        </CardLink>
       )}
       <TextView title={price} style={styles.price} />
       <View style={styles.counts}>

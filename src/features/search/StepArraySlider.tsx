@@ -170,7 +170,8 @@ function SliderThumb({
       {...keyboard}
       style={[styles.thumb, shift]}
       accessible
-      role="slider"
+      // iPhones know no role "slider": nothing could be adjusted by a swipe.
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuemin={least}
       aria-valuemax={most}

@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ComponentProps, useEffect } from 'react'
+import { AccessibilityInfo, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { KorText } from '../text/KorText'
@@ -18,6 +18,7 @@ export function FormField({ isMarked, problem, ...input }: Props) {
     <View style={styles.field}>
       <InputText
         {...input}
+        accessibilityHint={problem}
         textContainerStyle={styles.labelSpace}
         textStyle={styles.label}
         placeHolderTextColor={AppColors.iconColor}
@@ -34,8 +35,27 @@ export function FormField({ isMarked, problem, ...input }: Props) {
 }
 
 /** A validation message, under what it is about. */
-export const Problem = ({ text }: { text?: string }) =>
-  text ? <KorText text={text} style={styles.problem} role="alert" /> : null
+export function Problem({ text }: { text?: string }) {
+  useEffect(() => {
+    if (text) speak(text)
+  }, [text])
+  return text ? <KorText text={text} style={styles.problem} role="alert" /> : null
+}
+
+let isSpeaking = false
+
+/**
+ * Phones speak no `alert` by themselves. Of those that a form shows at once only the last would be
+ * heard: the first one is where its user starts, and the others are told at their fields.
+ */
+function speak(problem: string) {
+  if (isSpeaking) return
+  isSpeaking = true
+  setTimeout(() => {
+    isSpeaking = false
+  })
+  AccessibilityInfo.announceForAccessibility(problem)
+}
 
 const styles = StyleSheet.create({
   field: { gap: 6 },

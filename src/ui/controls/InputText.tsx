@@ -30,6 +30,7 @@ type FieldProps = Pick<
   | 'submitBehavior'
   | 'autoComplete'
   | 'autoFocus'
+  | 'accessibilityHint'
 >
 
 type Props = FieldProps & {

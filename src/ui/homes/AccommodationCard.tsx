@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { AppColors } from '#/theme/colors'
+import { isIOS } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { Icon } from '../pictures/Icon'
 import { TextView } from '../text/TextView'
@@ -51,7 +52,8 @@ export function AccommodationCard({
   return (
     <View style={[styles.row, containerStyle]}>
       {items.map(({ kind, text }, index) => (
-        <View key={kind} style={styles.item}>
+        // iPhones read the name of an icon only as part of an element.
+        <View key={kind} style={styles.item} accessible={isIOS || undefined}>
           {icons[kind] && (
             <Icon {...icons[kind]} size={iconSize} viewBox={viewBox} color={AppColors.iconColor} />
           )}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '#/core/records/api-record'
 import { Touchable } from '../controls/Touchable'
 import { removeHashFromString } from '../display/common-helpers'
+import { decodeHtmlEntities } from '../text/html-entities'
 import { ImageView } from './ImageView'
 
 type Props = {
@@ -29,7 +30,12 @@ export function AgencyBanner({ logo, color, name, onPress, style, logoStyle }: P
     />
   )
   return onPress ? (
-    <Touchable style={banner} activeOpacity={0.8} onPress={onPress} aria-label={name}>
+    <Touchable
+      style={banner}
+      activeOpacity={0.8}
+      onPress={onPress}
+      aria-label={name && decodeHtmlEntities(name)}
+    >
       {picture}
     </Touchable>
   ) : (

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '#/core/records/api-record'
 import { agencyBannerHeight, agencyImageHeight, agencyImageWidth } from '#/theme/device-constants'
 import { removeHashFromString } from '../display/common-helpers'
+import { decodeHtmlEntities } from '../text/html-entities'
 import { Image } from './Image'
 
 type Props = {
@@ -25,7 +26,7 @@ export const AgencyStrip = ({ logo, color, name, style, logoStyle }: Props) => (
         contentFit="contain"
         contentPosition="left"
         style={[styles.logo, logoStyle]}
-        alt={name}
+        alt={name && decodeHtmlEntities(name)}
       />
     ) : null}
   </View>

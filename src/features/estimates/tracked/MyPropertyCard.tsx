@@ -11,6 +11,7 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { widthScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
+import { CardLink } from '#/ui/controls/CardLink'
 import { Touchable } from '#/ui/controls/Touchable'
 import { describeConfidence } from '#/ui/estimates/confidence-band'
 import { useConfidenceSheet } from '#/ui/estimates/use-confidence-sheet'
@@ -51,15 +52,11 @@ export function MyPropertyCard({ propertyDetails: home, onNavigateToDetails }: P
     <Pressable style={styles.card} onPress={open} accessible={false} tabIndex={-1}>
       <ImageView imageSource={{ uri: getCardPicture(home) }} size="custom" style={styles.picture} />
       <View style={styles.texts}>
-        <Text
-          role="link"
-          suppressHighlighting
-          numberOfLines={2}
-          style={styles.address}
-          onPress={open}
-        >
-          {decodeHtmlEntities(fullAddress)}
-        </Text>
+        <CardLink onPress={open}>
+          <Text numberOfLines={2} style={styles.address}>
+            {decodeHtmlEntities(fullAddress)}
+          </Text>
+        </CardLink>
         <TextView title={propertyRelationship} style={styles.detail} />
         <View style={styles.valueLine}>
           <TextView

@@ -15,6 +15,7 @@ import {
 import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { CardLink } from '#/ui/controls/CardLink'
 import { getBuildStatusText } from '#/ui/display/build-status'
 import { removeHashFromString } from '#/ui/display/common-helpers'
 import { decodeHtmlEntities } from '#/ui/display/formats'
@@ -208,23 +209,19 @@ function Headline({ title, address, addressLabelStyle, affordabilityTag, onPress
   return (
     <>
       {headline ? (
-        <Text
-          role="link"
-          onPress={onPress}
-          suppressHighlighting
-          aria-label={`${headline}, ${decodeHtmlEntities(address)}`}
-          style={[styles.headline, affordabilityTag ? styles.taggedHeadline : undefined]}
-        >
-          {headline}
-        </Text>
+        <CardLink onPress={onPress} aria-label={`${headline}, ${decodeHtmlEntities(address)}`}>
+          <Text style={[styles.headline, affordabilityTag ? styles.taggedHeadline : undefined]}>
+            {headline}
+          </Text>
+        </CardLink>
       ) : null}
       {affordabilityTag ? <AffordabilityTagLabel affordabilityTag={affordabilityTag} /> : null}
       {headline ? (
         place
       ) : (
-        <Pressable role="link" onPress={onPress} aria-label={decodeHtmlEntities(address)}>
+        <CardLink onPress={onPress} aria-label={decodeHtmlEntities(address)}>
           {place}
-        </Pressable>
+        </CardLink>
       )}
     </>
   )
@@ -260,12 +257,7 @@ function StatusLine(props: StatusProps) {
   return (
     <View style={styles.statusLine}>
       <Icon iconName={line.iconName} size={24} color={AppColors.iconColor} />
-      <TextView
-        title={line.text}
-        style={styles.statusText}
-        containerStyle={styles.statusTextBox}
-        numberOfLines={1}
-      />
+      <TextView title={line.text} style={styles.statusText} containerStyle={styles.statusTextBox} />
     </View>
   )
 }
