@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
-import { use, useSyncExternalStore } from 'react'
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { PropertySearch } from '#/features/search/SearchModal'
 import type { ChosenLocation } from '#/features/search/search-input'
@@ -15,7 +14,6 @@ import { orbelHomeSearchTrackEvent } from './estimate-analytics'
 import {
   getSelectedSearchInfo,
   searchPropertyEstimation,
-  setIsEstimationSearchModal,
   transformSearch,
   updateSearchEstimation,
 } from './estimation-slice'
@@ -40,9 +38,8 @@ export function EstimationSearch({
   searchIcon,
 }: Props) {
   const dispatch = useAppDispatch()
-  // Screens below this one have the same bar, and would open the window too.
-  const isFocused = useIsOnTop()
-  const isOpen = useAppSelector(({ estimation }) => estimation.isSearchModal)
+  // Its own: a page that a link opens has the same bar, and would open the window again.
+  const [isOpen, setIsOpen] = useState(false)
   const chosen = useAppSelector(({ estimation }) => estimation.selectedSearchData)
   const found = useAppSelector(({ estimation }) => estimation.searchEstimationData)
   const hasFoundNothing = useAppSelector(({ estimation }) => estimation.noDataFound)
@@ -64,7 +61,7 @@ export function EstimationSearch({
         style={[styles.bar, listViewSearchContainer]}
         accessibilityRole="search"
         aria-label={placeHolder}
-        onPress={() => dispatch(setIsEstimationSearchModal(true))}
+        onPress={() => setIsOpen(true)}
       >
         <Icon iconName={iconConstants.searchIcon} size={24} containerStyle={searchIcon} />
         <View style={styles.text}>
@@ -73,12 +70,12 @@ export function EstimationSearch({
       </Touchable>
       {isLinkToAffordabilitySearch && <AffordabilitySearchLink />}
       <PropertySearch
-        isModalVisible={isOpen && isFocused}
+        isModalVisible={isOpen}
         selectedLocation={chosen.id ? [chosen] : []}
         searchResults={found}
         isEmptySearchResults={hasFoundNothing}
         searchPlaceHolder={searchPlaceHolder}
-        onToggleModal={(flag) => dispatch(setIsEstimationSearchModal(flag))}
+        onToggleModal={setIsOpen}
         onUpdateListing={(list) => dispatch(updateSearchEstimation(transformSearch(list)))}
         onChangeLocation={choose}
         fetchSearchResults={search}
@@ -89,22 +86,6 @@ export function EstimationSearch({
         isAddToRecentSearch={false}
       />
     </>
-  )
-}
-
-/** A bar outside of every navigator has no screen that could be covered. */
-function useIsOnTop(): boolean {
-  const navigation = use(NavigationContext)
-  return useSyncExternalStore(
-    (onChange) => {
-      const stopFocus = navigation?.addListener('focus', onChange)
-      const stopBlur = navigation?.addListener('blur', onChange)
-      return () => {
-        stopFocus?.()
-        stopBlur?.()
-      }
-    },
-    () => navigation?.isFocused() ?? true,
   )
 }
 

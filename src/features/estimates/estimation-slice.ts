@@ -24,7 +24,6 @@ type EstimationState = {
   searchEstimationData: EstimateSearchItem[]
   /** The address that was chosen in the search; none without an id. */
   selectedSearchData: PropertyAddressRecord
-  isSearchModal: boolean
   priceEstimateFAQ: EstimateFaqItem[]
   noDataFound: boolean
   /** The search whose answer counts; those of earlier ones may still arrive. */
@@ -43,7 +42,6 @@ export const emptyAddress: PropertyAddressRecord = {}
 const initialState: EstimationState = {
   searchEstimationData: [],
   selectedSearchData: emptyAddress,
-  isSearchModal: false,
   priceEstimateFAQ: [],
   noDataFound: false,
   latestSearch: undefined,
@@ -117,9 +115,6 @@ const estimationSlice = createSlice({
       state,
       { payload }: PayloadAction<PropertyAddressRecord | undefined>,
     ) => ({ ...state, selectedSearchData: payload ?? emptyAddress }),
-    setIsEstimationSearchModal(state, { payload }: PayloadAction<boolean>) {
-      state.isSearchModal = payload
-    },
   },
   extraReducers: (builder) =>
     builder
@@ -146,7 +141,6 @@ const estimationSlice = createSlice({
       }),
 })
 
-export const { updateSearchEstimation, getSelectedSearchInfo, setIsEstimationSearchModal } =
-  estimationSlice.actions
+export const { updateSearchEstimation, getSelectedSearchInfo } = estimationSlice.actions
 
 export const estimationReducer = estimationSlice.reducer

@@ -1,17 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ComponentType, useState } from 'react'
 import { BrokerEnquiryFlow } from '#/features/forms/brokers/BrokerEnquiryFlow'
 import { UnsubscribeModal } from '#/features/forms/fields/UnsubscribeModal'
 import { UpdateTrackPrefModal } from './UpdateTrackPrefModal'
 
 /** The answer that a dialog tells of. */
 let mockAnswer = () => {}
-jest.mock('#/ui/overlays/NativeModalView', () => ({
-  NativeModalView: ({ visible, children }: { visible: boolean; children: ReactNode }) =>
-    visible && children,
-}))
+jest.mock('#/shell/network-status', () => ({ useNetworkStatus: () => ({ isConnected: true }) }))
 jest.mock('#/features/forms/brokers/CalendarBooking', () => ({}))
 jest.mock('#/features/forms/brokers/InquiryForm', () => ({
   InquiryForm: ({ onSuccess }: { onSuccess: (values: object) => void }) => {

@@ -1,6 +1,4 @@
 import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet'
@@ -15,11 +13,19 @@ import {
   useState,
 } from 'react'
 import { BackHandler, StyleSheet, View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
 import { HEIGHT } from '#/theme/device-constants'
+import { useIsOnTop } from '../screen/use-is-on-top'
 import { FaultBoundary } from '../states/FaultBoundary'
+import { CloseArea } from './CloseArea'
 
 /** What a sheet shows; each screen knows the kinds that it has content for. */
 export const actionSheetType = {
@@ -101,6 +107,8 @@ export function CustomBottomSheet({
 }: Props) {
   const sheet = useRef<BottomSheet>(null)
   const [startIndex, setStartIndex] = useState(initialIndex)
+  const isOpen = startIndex !== -1
+  const isOnTop = useIsOnTop(isOpen)
 
   useImperativeHandle(ref ?? sheetRef, () => ({
     expand() {
@@ -110,7 +118,9 @@ export function CustomBottomSheet({
     close: () => sheet.current?.close(),
   }))
 
-  if (startIndex === -1) return null
+  // A button in it may have closed it on the way to another page, which cuts that short.
+  if (isOpen && !isOnTop) setStartIndex(-1)
+  if (!isOpen) return null
   return (
     <Portal>
       <OpenSheet
@@ -143,10 +153,16 @@ function OpenSheet({
   useImperativeHandle(sheet, () => own.current as BottomSheet)
 
   const layer = useRef<View>(null)
+  const [openedAt] = useState(Date.now)
   const hasRisen = useRef(false)
   // While it still rises, the kit ignores the wish or never tells that it has closed.
   const close = () => (hasRisen.current ? own.current?.close() : handleSheetChanges?.(-1))
   useDialogFocus(layer, close)
+
+  const openness = useSharedValue(-1)
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(openness.get(), [-1, 0], [0, 1], Extrapolation.CLAMP),
+  }))
 
   const closeInsteadOfGoingBack = useEffectEvent(() => {
     if (index === -1) return false
@@ -169,9 +185,17 @@ function OpenSheet({
       aria-label={label}
       onAccessibilityEscape={close}
     >
+      <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+        <CloseArea
+          style={styles.backdrop}
+          // The second half of a double tap on what opens the sheet can land here.
+          onPress={() => Date.now() - openedAt >= 300 && close()}
+        />
+      </Animated.View>
       <BottomSheet
         ref={own}
         index={startIndex}
+        animatedIndex={openness}
         snapPoints={snapPoints?.length ? snapPoints : undefined}
         enableDynamicSizing
         maxDynamicContentSize={0.9 * HEIGHT}
@@ -180,7 +204,6 @@ function OpenSheet({
         accessible={false}
         accessibilityLabel={null}
         accessibilityRole={null}
-        backdropComponent={Backdrop}
         backgroundComponent={Background}
         backgroundStyle={{ backgroundColor }}
         handleComponent={Handle}
@@ -216,18 +239,9 @@ const Handle = () => (
   </View>
 )
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    opacity={0.2}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessibilityLabel="Close"
-  />
-)
-
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  backdrop: { flex: 1, backgroundColor: AppColors.modalbackgroundcolor },
   background: { borderTopLeftRadius: 16, borderTopRightRadius: 16, pointerEvents: 'none' },
   handle: { alignItems: 'center', padding: 16 },
   indicator: { width: 40, height: 4, borderRadius: 4, backgroundColor: AppColors.outOf },

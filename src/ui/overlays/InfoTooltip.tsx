@@ -8,13 +8,15 @@ import {
   useRef,
   useState,
 } from 'react'
-import { BackHandler, Pressable, StyleSheet, View } from 'react-native'
+import { BackHandler, StyleSheet, View } from 'react-native'
 import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { aroundIcon } from '../controls/TouchArea'
 import { Icon } from '../pictures/Icon'
+import { useIsOnTop } from '../screen/use-is-on-top'
 import { TextView } from '../text/TextView'
+import { CloseArea } from './CloseArea'
 import { OpenInModal } from './NativeModalView'
 
 type Props = {
@@ -36,6 +38,7 @@ export function InfoTooltip({
 }: Props) {
   const anchor = useRef<View>(null)
   const [isOpen, setIsOpen] = useState(false)
+  const isShown = useIsOnTop(isOpen)
 
   const open = () => {
     setIsOpen(true)
@@ -53,7 +56,7 @@ export function InfoTooltip({
         onPress={open}
         aria-label={label}
       />
-      {isOpen && text !== '' && (
+      {isShown && text !== '' && (
         <Portal>
           <Bubble anchor={anchor} text={text} onClose={() => setIsOpen(false)} />
         </Portal>
@@ -113,12 +116,7 @@ function Bubble({ anchor, text, onClose }: BubbleProps) {
       aria-label={label}
       onAccessibilityEscape={onClose}
     >
-      <Pressable
-        style={[StyleSheet.absoluteFill, styles.layer]}
-        onPress={onClose}
-        role="button"
-        aria-label="Close"
-      />
+      <CloseArea style={[StyleSheet.absoluteFill, styles.layer]} onPress={onClose} />
       {place && (
         <View style={[styles.bubble, place.vertical]}>
           <TextView title={text} containerStyle={styles.content} style={styles.text} />

@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal'
 import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Modal, Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -29,17 +29,25 @@ function open(children: ReactNode) {
   return { store, onRequestClose }
 }
 
-test('hides while offline and comes back by itself, without asking its owner to close', () => {
-  const { store, onRequestClose } = open(<Text>Delete this search?</Text>)
-  const isShown = () => screen.queryByText('Delete this search?') !== null
-  const shown = [isShown()]
-  for (const isConnected of [false, true]) {
+function Choice() {
+  const [isMade, setIsMade] = useState(false)
+  return <Text onPress={() => setIsMade(true)}>{isMade ? 'House' : 'Any home'}</Text>
+}
+
+test('keeps what is being set while offline, out of reach, and closes nothing', () => {
+  const { store, onRequestClose } = open(<Choice />)
+  fireEvent.press(screen.getByText('Any home'))
+  const shown = [false, true].map((isConnected) => {
     act(() => {
       store.dispatch(setIsConnected(isConnected))
     })
-    shown.push(isShown())
-  }
-  expect(shown).toEqual([true, false, true])
+    act(() => isConnected || screen.UNSAFE_getByType(Modal).props.onRequestClose())
+    return [screen.queryByText('House'), screen.queryByText('No internet connection')].map(Boolean)
+  })
+  expect(shown).toEqual([
+    [false, true],
+    [true, false],
+  ])
   expect(onRequestClose).not.toHaveBeenCalled()
 })
 

@@ -2,7 +2,6 @@ import { createContext, type ReactNode, useState } from 'react'
 import {
   Modal,
   type ModalProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,6 +10,10 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNetworkStatus } from '#/shell/network-status'
 import { AppColors } from '#/theme/colors'
+import { useIsOnTop } from '../screen/use-is-on-top'
+import { CloseArea } from './CloseArea'
+import { Inert } from './Inert'
+import { NoInternetNotice } from './NoInternetScreen'
 import { ToastMessageForModal } from './ToastMessageForModal'
 
 type Props = Pick<ModalProps, 'style' | 'presentationStyle' | 'animationType'> & {
@@ -29,7 +32,7 @@ type Props = Pick<ModalProps, 'style' | 'presentationStyle' | 'animationType'> &
 /** What lies open in a modal window: the phone's back key, which its window keeps, closes that first. */
 export const OpenInModal = createContext<Set<() => void> | undefined>(undefined)
 
-/** A modal window. While the device is offline it makes way for the notice that says so. */
+/** A modal window. While the device is offline the notice that says so covers what it holds. */
 export function NativeModalView({
   visible = false,
   onRequestClose,
@@ -44,6 +47,7 @@ export function NativeModalView({
   closeOnBackdropPress = true,
 }: Props) {
   const { isConnected } = useNetworkStatus()
+  const isShown = useIsOnTop(visible)
   const [openInside] = useState(() => new Set<() => void>())
   const { top, bottom } = useSafeAreaInsets()
   const isOpaque = presentationStyle === 'fullScreen' || presentationStyle === 'overFullScreen'
@@ -51,18 +55,18 @@ export function NativeModalView({
 
   return (
     <Modal
-      visible={visible && isConnected}
+      visible={isShown}
       animationType={animationType}
       presentationStyle={presentationStyle}
       style={style}
-      onRequestClose={() => ([...openInside].at(-1) ?? onRequestClose)?.()}
+      onRequestClose={() => isConnected && ([...openInside].at(-1) ?? onRequestClose)?.()}
       transparent={!isOpaque}
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <View style={[styles.content, contentStyle]}>
+      <Inert isInert={!isConnected} style={[styles.content, contentStyle]}>
         {closeOnBackdropPress ? (
-          <Pressable style={backdrop} onPress={onRequestClose} role="button" aria-label="Close" />
+          <CloseArea style={backdrop} onPress={onRequestClose} />
         ) : (
           <View style={backdrop} />
         )}
@@ -72,7 +76,8 @@ export function NativeModalView({
         >
           <OpenInModal value={openInside}>{children}</OpenInModal>
         </View>
-      </View>
+      </Inert>
+      {!isConnected && <NoInternetNotice />}
       <ToastMessageForModal />
     </Modal>
   )

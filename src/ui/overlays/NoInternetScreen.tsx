@@ -18,12 +18,13 @@ export function NoInternetScreen({ children }: { children: ReactNode }) {
       <Inert isInert={!isConnected} style={styles.screens}>
         {children}
       </Inert>
-      {!isConnected && <Notice />}
+      {!isConnected && <NoInternetNotice />}
     </>
   )
 }
 
-function Notice() {
+/** A modal window covers the app's own, and shows it itself. */
+export function NoInternetNotice() {
   const { onPressRefreshConnection } = useNetworkStatus()
 
   useEffect(() => Keyboard.dismiss(), [])

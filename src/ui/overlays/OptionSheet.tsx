@@ -22,7 +22,9 @@ import { FONT_FAMILY } from '#/theme/fonts'
 import { iconConstants } from '#/theme/icons'
 import { Touchable } from '../controls/Touchable'
 import { Icon } from '../pictures/Icon'
+import { useIsOnTop } from '../screen/use-is-on-top'
 import { KorText } from '../text/KorText'
+import { CloseArea } from './CloseArea'
 
 export type SelectOption = { label: string | number; value: string | number }
 
@@ -52,6 +54,7 @@ export function OptionSheet({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { isConnected } = useNetworkStatus()
+  const isShown = useIsOnTop(isConnected)
   const list = useRef<ScrollView>(null)
   const [chosenAtFirst] = useState(chosen)
   const openness = useSharedValue(0)
@@ -77,7 +80,7 @@ export function OptionSheet({
 
   return (
     <Modal
-      visible={isConnected}
+      visible={isShown}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -86,7 +89,7 @@ export function OptionSheet({
       onRequestClose={close}
     >
       <Animated.View style={[styles.backdrop, fade]}>
-        <Pressable style={styles.backdropArea} onPress={close} role="button" aria-label="Close" />
+        <CloseArea style={styles.backdropArea} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.sheet, { paddingBottom: bottom }, slide]}>
         {closesOnGrabber ? (

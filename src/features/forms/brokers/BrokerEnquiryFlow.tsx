@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { NavigationService } from '#/shell/navigation'
@@ -22,7 +21,6 @@ export type EFormStep = (typeof EFormStep)[keyof typeof EFormStep]
 /** An enquiry to a broker, and the time for the call that follows it. */
 export function BrokerEnquiryFlow(props: InquiryFormProps) {
   const { height } = useWindowDimensions()
-  const isFocused = useIsFocused()
   const [step, setStep] = useState<EFormStep>(EFormStep.FORM)
   const [sent, setSent] = useState<BrokerEnquiryValues>()
   const brokerName = getBrokerName(props.brokerPage)
@@ -47,11 +45,7 @@ export function BrokerEnquiryFlow(props: InquiryFormProps) {
   return (
     <>
       <InquiryForm {...props} onSuccess={confirm} />
-      <NativeModalView
-        visible={step !== EFormStep.FORM && isFocused}
-        onRequestClose={leave}
-        isSafeArea
-      >
+      <NativeModalView visible={step !== EFormStep.FORM} onRequestClose={leave} isSafeArea>
         <View
           style={[styles.card, step === EFormStep.BOOKING && { height: bookingShare * height }]}
         >

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { NavigationService } from '#/shell/navigation'
 import { RouteNames } from '#/shell/routes'
@@ -41,8 +40,6 @@ export function UnsubscribeModal({
   selectedTab,
   onSubmit,
 }: Props) {
-  const isFocused = useIsFocused()
-
   const leave = () => {
     toggleModal()
     onSubmit?.()
@@ -61,7 +58,7 @@ export function UnsubscribeModal({
   }
 
   return (
-    <NativeModalView visible={visible && isFocused} onRequestClose={toggleModal}>
+    <NativeModalView visible={visible} onRequestClose={toggleModal}>
       <View style={styles.card}>
         <View style={styles.top}>
           <KorText
