@@ -20,6 +20,10 @@ test.each([
   ['/agent-profile/jane-citizen-7/', 'Agent Detail', { agentId: 7 }],
   ['/for-rent/', 'appStackTab', { tabType: 'Rent' }],
   ['/#budget', 'appStackTab', { topTab: 'budget' }],
+  ['/property/vic/kew-3101/5-high-street-765', 'Listing Details', { listingId: 765 }],
+  ['/for-sale/vic/in-kew-3101#map', 'Listing Search', { tabType: 'listTab' }],
+  ['/vic/kew-3101/#schools', 'Suburb Profile', { postalCode: '3101' }],
+  ['/new-developments/vic/kew-3101/the-tower?id=9#a/b?c', 'Project Profile Details', { id: 9 }],
   ['/no/such/page/', 'appStackTab', {}],
 ])('shows %s on %s', (path, screenName, data) => {
   expect(getScreenNameWithParams(path)).toMatchObject({ screenName, ...data })

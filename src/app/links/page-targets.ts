@@ -14,7 +14,8 @@ export function fetchPathFromURL(url: string): string {
  * The screen that shows what a page of the web site shows, with what the page's address says. An
  * address that says too little, or that the app doesn't know, leads to the home tab.
  */
-export function getScreenNameWithParams(path: string) {
+export function getScreenNameWithParams(address: string) {
+  const path = withFinalSlash(address)
   switch (UrlService.UrlType.getType(path)) {
     case EResiPageType.FindAgentLanding:
       return { screenName: RouteNames.findAnAgentHome }
@@ -79,8 +80,14 @@ export function getScreenNameWithParams(path: string) {
     case EResiPageType.SoldLanding:
       return { ...home, tabType: EListingCategory.sold }
     default:
-      return path.split('#')[1] === 'budget' ? { ...home, topTab: 'budget' } : home
+      return address.split('#')[1] === 'budget' ? { ...home, topTab: 'budget' } : home
   }
+}
+
+/** The site's patterns ask for the last slash and know no "#"; addresses that people pass on may differ. */
+const withFinalSlash = (address: string): string => {
+  const [, path = '', query = ''] = /^([^?#]*)(\?[^#]*)?/.exec(address) ?? []
+  return `${path.endsWith('/') ? path : `${path}/`}${query}`
 }
 
 const home: { screenName: typeof RouteNames.appStackTab; tabType?: string; topTab?: string } = {
