@@ -35,7 +35,8 @@ export function App() {
 
   useEffect(() => {
     initializeAppAnalytics()
-    // It stands around all screens and loads slowly: it comes while the first answers do.
+    // Modules load when they are first named. This one stands around all screens and loads slowly:
+    // naming it here brings it while the first answers come.
     const timer = setTimeout(() => KeyboardProvider, 0)
     return () => clearTimeout(timer)
   }, [])

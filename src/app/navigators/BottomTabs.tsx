@@ -1,4 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
+import type { ReactNode } from 'react'
 import { MyAccountStack } from '#/features/account/MyAccountStack'
 import { MyPropertiesStack } from '#/features/estimates/MyPropertiesStack'
 import { AnimatedNotificationIcon } from '#/features/notifications/AnimatedNotificationIcon'
@@ -17,6 +19,7 @@ import { type IconName, iconConstants } from '#/theme/icons'
 import { fontScale } from '#/theme/scaling'
 import { AppStrings } from '#/theme/strings'
 import { Icon } from '#/ui/pictures/Icon'
+import { TabContent } from '#/ui/screen/TabContent'
 import { screenInBoundary } from '#/ui/states/FaultBoundary'
 import { DiscoverStack } from './DiscoverStack'
 
@@ -24,7 +27,7 @@ const Tab = createBottomTabNavigator()
 
 export const BottomTabs = () => (
   <Tab.Navigator
-    screenLayout={screenInBoundary}
+    screenLayout={(screen) => <Tabbed>{screenInBoundary(screen)}</Tabbed>}
     screenOptions={{
       headerShown: false,
       tabBarStyle: { backgroundColor: AppColors.screenBackground },
@@ -96,6 +99,10 @@ export const BottomTabs = () => (
       }}
     />
   </Tab.Navigator>
+)
+
+const Tabbed = ({ children }: { children: ReactNode }) => (
+  <TabContent isShown={useIsFocused()}>{children}</TabContent>
 )
 
 const tabIcon =

@@ -37,6 +37,6 @@ export function DiscoverStack() {
 /** A link opens its page over the home screen: that page is drawn first. */
 function HomeInTurn() {
   const isFocused = useIsFocused()
-  const isDue = useDeferredValue(true, false)
+  const isDue = useDeferredValue(true, isFocused)
   return (isFocused || isDue) && <HomeScreen />
 }

@@ -4,6 +4,7 @@ import { TabView } from 'react-native-tab-view'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { fontScale } from '#/theme/scaling'
+import { TabContent } from '../screen/TabContent'
 import { pagerFrame } from '../scrolling/scroll-moves'
 import { TextView } from '../text/TextView'
 import { Touchable } from './Touchable'
@@ -34,11 +35,16 @@ export function TopTab<Route extends TopTabRoute>({
   lazy = false,
 }: Props<Route>) {
   const { width } = useWindowDimensions()
+  const { index, routes } = navigationState
   return (
     <View {...pagerFrame}>
       <TabView
         navigationState={navigationState}
-        renderScene={renderScene}
+        renderScene={({ route }) => (
+          <TabContent isShown={route.key === routes[index]?.key}>
+            {renderScene({ route })}
+          </TabContent>
+        )}
         renderTabBar={() => (
           <TabBar routes={navigationState.routes} currentTab={currentTab} onPress={onIndexChange} />
         )}
