@@ -95,6 +95,25 @@ test('a screen opens above those that the user came by, and the tabs close them'
   expect(openRoutes()).toEqual([appStackTab])
 })
 
+test('a double tap opens a page once, and the page may open itself again later', () => {
+  render(<App />)
+  const { appStackTab, listingDetails } = RouteNames
+  const open = (listingId: number) => NavigationService.push(listingDetails, { listingId })
+  act(() => {
+    open(1)
+    open(1)
+  })
+  expect(openRoutes()).toEqual([appStackTab, listingDetails])
+  act(() => open(2))
+  expect(openRoutes()).toEqual([appStackTab, listingDetails, listingDetails])
+
+  const later = Date.now() + 1000
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later)
+  act(() => open(2))
+  clock.mockRestore()
+  expect(openRoutes()).toEqual([appStackTab, listingDetails, listingDetails, listingDetails])
+})
+
 test('results that a link has opened make way without taking the home screen along', () => {
   const { appStackTab, tabDiscover, listingDetails, listingSearch, homeScreen } = RouteNames
   const discover = { index: 1, routes: [{ name: homeScreen }, { name: listingSearch }] }

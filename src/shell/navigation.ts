@@ -41,6 +41,8 @@ export const NavigationService = {
   },
 
   push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    if (isSecondTap(name, params)) return
+    lastPush = Date.now()
     dispatch(StackActions.push(name, params))
   },
 
@@ -94,6 +96,18 @@ export const NavigationService = {
       target: root.key,
     })
   },
+}
+
+let lastPush = 0
+
+/** Both halves of a double tap can come before the page that the first one opens is drawn. */
+function isSecondTap(name: string, params: object | undefined): boolean {
+  const top = NavigationService.getCurrentRoute()
+  return (
+    Date.now() - lastPush < 1000 &&
+    top?.name === name &&
+    JSON.stringify(top.params) === JSON.stringify(params)
+  )
 }
 
 /**
