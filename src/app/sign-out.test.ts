@@ -107,13 +107,15 @@ const answers = {
   '/delete-subscriber/': { success: true },
 }
 
+const silence = new Promise(() => {})
+
 const toasts: string[] = []
 openToastHost(({ message }) => toasts.push(message), false)
 diContainer.register('SrCacheService', SrCacheService)
 jest.useFakeTimers()
 
-/** Long enough for the next failure to be told again. */
-const settle = () => jest.advanceTimersByTimeAsync(2000)
+/** Long enough for the next failure to be told again, and for whoever waits for an answer. */
+const settle = () => jest.advanceTimersByTimeAsync(7000)
 
 // That the device has asked for the permission holds for its next user too.
 store.dispatch(setNotificationAllowed(true))
@@ -142,6 +144,7 @@ test.each([
   ['a logout', signOut, {}],
   ['a logout that the back end refuses', signOut, { '/login/logout': { success: false } }],
   ['a logout without a network', signOut, { '/login/logout': 400, 'logout-device': 400 }],
+  ['a logout that nobody answers', signOut, { '/login/logout': silence, 'logout-device': silence }],
   ['a logout of an expired session', signOut, { '/login/logout': 401, 'logout-device': 401 }],
   ['the deletion of the account', removeAccount, {}],
   ['an answer 401', () => store.dispatch(getProfileData()), { '/subscriber/profile/': 401 }],

@@ -157,8 +157,6 @@ export const logout = createAsyncThunk(
       return data
     } catch (error) {
       logError({ error, eventName: '/logout' })
-    } finally {
-      handleToast(AppStrings.successlogout)
     }
   },
 )

@@ -13,6 +13,8 @@ import { sessionEnded } from '#/shell/session/session-end'
 import { endSession as clearSession } from '#/shell/session/sign-out'
 import { getLoginToken } from '#/shell/session/token'
 import { store } from '#/shell/store'
+import { handleToast } from '#/shell/toasts'
+import { AppStrings } from '#/theme/strings'
 import { deleteAccount, logout } from './session-actions'
 
 /** What the shell's sign-out does in higher layers. It serves every end of a session alike. */
@@ -37,7 +39,8 @@ export const signOutSteps = (clearQueries: () => void): SignOutSteps => ({
 export async function signOut(): Promise<void> {
   const session = await unregisterDevice()
   if (!session) return
-  await store.dispatch(logout(session))
+  await briefly(store.dispatch(logout(session)))
+  handleToast(AppStrings.successlogout)
   await clearSession()
 }
 
@@ -57,7 +60,11 @@ export async function removeAccount(): Promise<void> {
  */
 async function unregisterDevice() {
   const { profile, socialType } = store.getState().login
-  await store.dispatch(logoutDevice(profile.token))
+  await briefly(store.dispatch(logoutDevice(profile.token)))
   if (profile.token && !getLoginToken()) return undefined
   return { accessToken: profile.token, emailId: profile.email, socialType }
 }
+
+/** What was sent reaches the back end all the same: nobody has to wait for a slow answer. */
+const briefly = (work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, 2000))])
