@@ -1,7 +1,6 @@
 import { diContainer } from '#/core/registry'
 import { signOutSteps } from '#/features/account/sign-out'
-import { AsyncfetchSavedProperties, AsyncfetchSavedSearch } from '#/features/home/home-slice'
-import { provideSavedSearchesFetch } from '#/features/results/saving/stored-searches'
+import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { provideErrorPost } from '#/shell/error-log'
 import { provideSavedPropertiesFetch } from '#/shell/notes'
 import { post } from '#/shell/requests'
@@ -22,5 +21,4 @@ export function provide() {
     }),
   )
   provideSavedPropertiesFetch(() => store.dispatch(AsyncfetchSavedProperties()))
-  provideSavedSearchesFetch(() => store.dispatch(AsyncfetchSavedSearch()))
 }

@@ -24,15 +24,16 @@ export function useOpenSavedSearch() {
     const params = getNavigationParams(search)
     if (params) {
       dispatch(saveSelectedProperty(params.locations))
+      dispatch(saveMapLatLongs(undefined))
       setAppliedFilters(setFilterData(params.filter))
-      NavigationService.navigateToListingSearch(params)
+      NavigationService.navigateToListingSearch({ ...params, isSaved: true })
     } else {
       const box = pickCorners(search)
       const filter = { ...setFilterData({ ...search, carparks: search.carSpaces ?? 0 }), ...box }
       setAppliedFilters(filter)
       dispatch(saveSelectedProperty([]))
       dispatch(saveMapLatLongs(box))
-      NavigationService.navigateToListingSearch({ ...search, filter })
+      NavigationService.navigateToListingSearch({ ...search, filter, isSaved: true })
     }
     dispatch(setRouteValue(EListingSrTabs.listTab))
     dispatch(clearSrListings(true))

@@ -20,6 +20,8 @@ export type ListingSearchParams = Partial<MapBox> &
     /** What was typed to find the places. */
     searchKeyword?: string
     isFromAffordabilitySearch?: boolean
+    /** The account keeps this search already. */
+    isSaved?: boolean
     selectedTab?: EListingSrTabs
   }
 

@@ -8,8 +8,10 @@ import {
 import type { ListingFilter, ListingSrResponse, LocationRecord, MapBox } from '#/core/records'
 import type { Loose, Maybe } from '#/core/records/api-record'
 import { getBox } from '#/core/search/map-box'
+import { SaveSearchMapper } from '#/core/search/save-search-use-case'
 import { type ChosenLocation, getSaveSearchAlertType } from '#/features/search/search-input'
 import { EPropertyTypes } from '#/urls'
+import { namePlaces } from '../searching/chosen-places'
 
 type SaveSearchRequest = Parameters<SaveSearchUseCase['execute']>[0]
 type SavedSearchLocation = NonNullable<SaveSearchRequest['locations']>[number]
@@ -58,6 +60,14 @@ export function toSavedSearch(search: Search): SaveSearchRequest {
     ...(buildStatus?.length && { buildStatus }),
   }
 }
+
+/**
+ * What the account would keep of a search, as one text to compare it by. The answer names the places
+ * to keep, but it may still be that of the search before: here they are those that were chosen.
+ */
+export const describeSearch = (search: Search): string =>
+  namePlaces(search.places) +
+  JSON.stringify(SaveSearchMapper.toApiRequest(toSavedSearch({ ...search, places: [] })))
 
 /** The answer for a street or a school may hold no record of its suburb: then that goes by name. */
 function getSavedPlaces(

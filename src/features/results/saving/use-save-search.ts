@@ -1,38 +1,45 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useServices, useSharedService } from '#/core'
 import {
+  type SearchState,
   useAppliedFilters,
   useListingSrResponse,
   useReadSearchState,
-  useRunningSearches,
-  useSelectedLocationName,
   useSrPageUrl,
 } from '#/core/state'
 import { checkSaveSearchParams } from '#/features/search/search-input'
 import { guarded } from '#/shell/guarded'
 import { isRefusal, refusalText } from '#/shell/refusal'
-import { store, useAppSelector } from '#/shell/store'
+import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { trackDismissSaveSearchCTAClick } from '../results-analytics'
-import { namePlaces } from '../searching/chosen-places'
+import type { ListingSearchParams } from '../results-params'
 import { checkSaveSearchCta, dismissSaveSearchCta } from './save-search-reminder'
-import { isTooBroad, toSavedSearch } from './saved-search'
-import { isStored, reloadSavedSearches, type StoredSearch, toStored } from './stored-searches'
+import { describeSearch, isTooBroad, toSavedSearch } from './saved-search'
 
 /** Saves the search on screen, and tells whether to remind the user that this can be done. */
 export function useSaveSearch() {
   const { saveSearchUseCase } = useServices()
   const { storageService } = useSharedService()
   const readState = useReadSearchState()
+  const params = useRoute().params as ListingSearchParams
   const { selectedProperty: places, mapLatLongs } = useAppSelector((state) => state.listingSearch)
   const response = useListingSrResponse()
   const { locationESRecords } = response
   const appliedFilters = useAppliedFilters()
   const pageUrl = useSrPageUrl()
-  const search = toSavedSearch({ response, appliedFilters, places, mapBox: mapLatLongs })
-  const isAnswered = useIsAnswered()
-  const { stored, isReading, add } = useStoredSearches()
-  const isSaved = isAnswered && isStored(search, stored)
+  const shown = { response, appliedFilters, places, mapBox: mapLatLongs }
+  const searched = describeSearch(shown)
+  const [saved, setSaved] = useState(params.isSaved ? [searched] : [])
+  const isSaved = saved.includes(searched)
+  const storedCount = useAppSelector(({ Home }) => Home.SavedSearch.filters.length)
+  const [lastCount, setLastCount] = useState(storedCount)
+  if (storedCount !== lastCount) {
+    setLastCount(storedCount)
+    // The one that was deleted in the account may be this.
+    if (storedCount < lastCount) setSaved([])
+  }
   const [isReminderShown, setIsReminderShown] = useState(false)
   const [isDismissed, setIsDismissed] = useState(false)
   const saving = useRef<string>(undefined)
@@ -47,11 +54,10 @@ export function useSaveSearch() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes it another search
   useEffect(() => check(), [pageUrl, filters, locationESRecords])
 
-  const dismissReminder = () =>
+  const dismissReminder = (state: SearchState) =>
     guarded('/SaveSearch/dismissSaveSearchCta', () => {
       setIsReminderShown(false)
       setIsDismissed(true)
-      const state = readState()
       dismissSaveSearchCta(storageService, state)
       const [place] = state.listingSrResponse.locationESRecords ?? []
       trackDismissSaveSearchCTAClick(place, state.appliedFilters, state.isFrom)
@@ -59,56 +65,26 @@ export function useSaveSearch() {
 
   const save = () =>
     guarded('/SaveSearch/onPressSaveSearch', async () => {
-      if (isTooBroad(response)) return handleToast('Refine your search', false)
-      if (!checkSaveSearchParams(search)) return
-      if (isSaved) return handleToast('The search has been saved.')
       // A second press would save it twice.
-      if (saving.current === pageUrl) return
-      saving.current = pageUrl
+      if (isSaved || saving.current === searched) return
+      if (isTooBroad(response)) return handleToast('Refine your search', false)
+      const search = toSavedSearch(shown)
+      if (!checkSaveSearchParams(search)) return
+      saving.current = searched
+      // The next search may be on screen before the answer.
+      const state = readState()
       const answer = await saveSearchUseCase.execute(search)
       saving.current = undefined
       if (answer === undefined) return
       if (isRefusal(answer)) return handleToast(refusalText(answer), false)
-      add(toStored(search))
-      if (readState().srPageUrl === pageUrl) dismissReminder()
+      setSaved((others) => [...others, searched])
+      dismissReminder(state)
     })
 
   return {
     isSaved,
     save,
-    isReminderShown: isReminderShown && !isSaved && !isReading,
-    dismissReminder,
+    isReminderShown: isReminderShown && !isSaved,
+    dismissReminder: () => dismissReminder(readState()),
   }
-}
-
-/** What the account keeps, with what was added here until it has been read again. */
-function useStoredSearches() {
-  const filters = useAppSelector(({ Home }) => Home.SavedSearch.filters)
-  const isReading = useAppSelector(({ Home }) => Home.savedSearchLoading)
-  const [added, setAdded] = useState<{ search: StoredSearch; to: typeof filters }>()
-
-  useEffect(() => {
-    reloadSavedSearches()
-  }, [])
-
-  const add = (search: StoredSearch) => {
-    setAdded({ search, to: store.getState().Home.SavedSearch.filters })
-    reloadSavedSearches()
-  }
-
-  return { stored: added?.to === filters ? [...filters, added.search] : filters, isReading, add }
-}
-
-/** Whether the results are from where the search looks now, or still from elsewhere. */
-function useIsAnswered(): boolean {
-  const { newest, written } = useRunningSearches()
-  const { selectedProperty, mapLatLongs } = useAppSelector((state) => state.listingSearch)
-  const names = useSelectedLocationName()
-  const userLocation = useAppSelector((state) => state.listingSrMap.userLocation)
-  // Answers rename the same places again and again.
-  const places = selectedProperty.length ? namePlaces(selectedProperty) : names
-  const searched = JSON.stringify([places, mapLatLongs, userLocation])
-  const [answered, setAnswered] = useState<string>()
-  if (newest === written && answered !== searched) setAnswered(searched)
-  return answered === searched
 }
