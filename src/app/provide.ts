@@ -1,5 +1,7 @@
 import { diContainer } from '#/core/registry'
+import { getMissingProfile } from '#/features/account/my-account-slice'
 import { signOutSteps } from '#/features/account/sign-out'
+import { provideMissingProfileFetch } from '#/features/forms/fields/missing-profile'
 import { AsyncfetchSavedProperties } from '#/features/home/home-slice'
 import { provideErrorPost } from '#/shell/error-log'
 import { provideSavedPropertiesFetch } from '#/shell/notes'
@@ -21,4 +23,5 @@ export function provide() {
     }),
   )
   provideSavedPropertiesFetch(() => store.dispatch(AsyncfetchSavedProperties()))
+  provideMissingProfileFetch(() => store.dispatch(getMissingProfile()))
 }

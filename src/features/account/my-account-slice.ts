@@ -3,6 +3,7 @@ import { MobileApiEndpoints } from '#/shell/endpoints'
 import { isRefusal } from '#/shell/refusal'
 import { get } from '#/shell/requests'
 import { sessionHeader } from '#/shell/session/token'
+import type { AppDispatch, RootState } from '#/shell/store'
 
 export { myAccountDeleteAccount, myProfileSubmitEvent } from './account-analytics'
 
@@ -88,6 +89,12 @@ export const getProfileData = createAsyncThunk('MyAccount/getProfileData', async
     // The response policy has told the user already.
   }
 })
+
+/** Every account has an address: without one the profile has not been read. */
+export const getMissingProfile = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { loading, profileData } = getState().myAccount
+  if (!loading && !profileData.email) dispatch(getProfileData())
+}
 
 export function transformationFunctionForSituation(data: ProfileAnswer): LoadedProfile {
   const { buying, selling, renting, investor } = data.situations ?? {}

@@ -8,10 +8,10 @@ import { usePrivacyOptIn } from '#/core'
 import { logError } from '#/shell/error-log'
 import { useAppSelector } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
-import { removeExtraSpacesInNumber } from '#/ui/display/common-helpers'
 import { decodeHtmlEntities } from '#/ui/text/html-entities'
 import { getConsentEmail } from '../consent-record'
 import type { SendOutcome } from '../send-outcome'
+import { readMissingProfile } from './missing-profile'
 import { type Person, type PersonRules, personRules } from './person-rules'
 
 type Options<Values extends Person> = {
@@ -69,12 +69,13 @@ export function useEnquiry<Values extends Person>({
     values: getStart({
       firstName: decodeHtmlEntities(profile?.firstName),
       lastName: decodeHtmlEntities(profile?.lastName),
-      // Accounts hold numbers with the blanks that the rules refuse.
-      phone: removeExtraSpacesInNumber(profile?.mobile) ?? '',
+      phone: profile?.mobile ?? '',
       email: profile?.email || consentEmail || '',
     }),
     resetOptions: { keepDirtyValues: true },
   })
+
+  useEffect(readMissingProfile, [])
 
   const checkConsent = () => onEmailBlur(getValues().email)
 

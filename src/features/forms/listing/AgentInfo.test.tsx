@@ -10,6 +10,7 @@ import { post } from '#/shell/requests'
 import { provideStore } from '#/shell/store'
 import { handleToast } from '#/shell/toasts'
 import { EListingStatus, ESaleMethod } from '#/urls'
+import { provideMissingProfileFetch } from '../fields/missing-profile'
 import { AgentInfo } from './AgentInfo'
 
 jest.mock('@react-navigation/native', () => {
@@ -52,6 +53,7 @@ function open(profileData: object) {
     }),
   })
   provideStore(store)
+  provideMissingProfileFetch(() => {})
   render(
     <Provider store={store}>
       <SharedServiceProvider>
