@@ -141,6 +141,21 @@ test('asks for suggestions once typing has paused, from two letters on', async (
   expect(asked.mock.calls).toEqual([['kew', false]])
 })
 
+test('asks again for what is typed once the place beside it was removed', async () => {
+  open()
+  await pick('Kew')
+  await act(async () =>
+    fireEvent.changeText(screen.getByPlaceholderText(/^Search additional/), 'rich'),
+  )
+  await wait(500)
+  await act(async () => fireEvent.press(screen.getByLabelText('Remove Kew')))
+  await wait(500)
+  expect(asked.mock.calls).toEqual([
+    ['rich', true],
+    ['rich', false],
+  ])
+})
+
 test('failed suggestions can be tried again, and only an answer finds nothing', async () => {
   open({ searchResults: [] })
   asked.mockRejectedValueOnce({ status: 500 })

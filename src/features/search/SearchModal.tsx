@@ -99,6 +99,8 @@ function OpenSearch({
     ask: (typed) => fetchSearchResults(typed, isMultiSuburb),
     clear: () => onUpdateListing([]),
     eventName: '/PropertySearch/handleDebounce',
+    // They leave out the chosen places, and all but suburbs beside one.
+    chosenCount: selectedLocation.length,
   })
   const hasFoundNothing = isAnswered && (isEmptySearchResults ?? searchResults?.length === 0)
 

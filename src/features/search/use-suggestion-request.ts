@@ -7,13 +7,20 @@ type Host = {
   ask: (text: string) => Promise<unknown>
   clear: () => void
   eventName: string
+  /** Places chosen beside the text, if the suggestions depend on them. */
+  chosenCount?: number
 }
 
 /** Has the host of a search window ask for suggestions once typing pauses, and tells how it went. */
-export function useSuggestionRequest(text: string, { ask, clear, eventName }: Host) {
-  const [attempt, setAttempt] = useState({ text, isRepeated: false })
+export function useSuggestionRequest(
+  text: string,
+  { ask, clear, eventName, chosenCount = 0 }: Host,
+) {
+  const [attempt, setAttempt] = useState({ text, chosenCount, isRepeated: false })
   const [outcome, setOutcome] = useState<{ attempt: object; hasFailed: boolean }>()
-  if (attempt.text !== text) setAttempt({ text, isRepeated: false })
+  if (attempt.text !== text || attempt.chosenCount !== chosenCount) {
+    setAttempt({ text, chosenCount, isRepeated: false })
+  }
 
   const request = useEffectEvent((signal: AbortSignal) =>
     guarded(eventName, async () => {
@@ -43,6 +50,6 @@ export function useSuggestionRequest(text: string, { ask, clear, eventName }: Ho
   return {
     isAnswered: hasEnded && !outcome.hasFailed,
     hasFailed: hasEnded && outcome.hasFailed,
-    tryAgain: () => setAttempt({ text, isRepeated: true }),
+    tryAgain: () => setAttempt({ text, chosenCount, isRepeated: true }),
   }
 }

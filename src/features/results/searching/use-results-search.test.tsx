@@ -13,7 +13,7 @@ import { ServiceContext, SharedContext } from '#/core/contexts'
 import { useSetIsFrom, useSetToggleSeeAll } from '#/core/state'
 import { listingSrMapReducer } from '#/features/map/map-slices'
 import { filterReducer } from '#/features/search/filter-slice'
-import { defaultFilters } from '#/features/search/listing-filter'
+import { defaultFilters, PRICE_MAX, PRICE_MIN } from '#/features/search/listing-filter'
 import {
   listingSearchReducer,
   setIsSearchModal,
@@ -214,6 +214,26 @@ it('filters the chosen places after their first search has failed', async () => 
   await sent[0]?.fail()
   await run(({ applyFilter }) => applyFilter({ ...defaultFilters, bedrooms: 2 }))
   expect(sent[1]?.body).toMatchObject({ bedrooms: 2, locations: [kew] })
+})
+
+it('keeps a choice of no limit for the filter panel, which would else fill in one', () => {
+  const filter = { ...defaultFilters, priceFrom: PRICE_MIN, priceTo: PRICE_MAX }
+  const { sent, store } = openResults({ locations: [kew], filter })
+  expect(sent[0]?.body).not.toHaveProperty('priceTo')
+  expect(store.getState().filter.finishedFilter.priceTo).toBe(PRICE_MAX)
+})
+
+it('searches nearby too for every new place, whatever was chosen for the one before', async () => {
+  const { sent, run, store } = openResults({ locations: [kew] }, [
+    { state: 'vic', lgaName: 'Yarra' },
+  ])
+  await run(({ applyFilter }) => applyFilter({ ...defaultFilters, includeSurrounding: false }))
+  await run(({ searchWindow }) => searchWindow())
+  expect(sent.slice(1).map(({ body }) => body)).toMatchObject([
+    { includeSurrounding: false },
+    { includeSurrounding: true },
+  ])
+  expect(store.getState().filter.finishedFilter.includeSurrounding).toBe(true)
 })
 
 it('searches around the device for the list too while a day tab is open', async () => {

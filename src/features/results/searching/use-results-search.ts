@@ -46,7 +46,11 @@ export function useResultsSearch(params: ListingSearchParams): void {
       {
         where: getWhere(params),
         filter: { ...setFilterData(filter), zoom: appliedFilters.zoom },
-        panelFilter: setFilterData(filter, true),
+        // A limit that was taken off is a choice too: the panel would else fill in its own.
+        panelFilter: {
+          ...setFilterData(filter, true),
+          ...(filter.priceTo && { priceFrom: filter.priceFrom, priceTo: filter.priceTo }),
+        },
       },
       (filters) => send(filters, { searchKeyword: params.searchKeyword }),
     )

@@ -30,11 +30,7 @@ import { AppStrings } from '#/theme/strings'
 import { useTrailingCall } from '#/ui/controls/use-trailing-call'
 import { MapMode } from '#/ui/display/common-helpers'
 import { getInspectionAuctionListingDate } from '#/ui/display/property-times'
-import {
-  EListingSrTabs,
-  getMultiSearchEnabled,
-  isCurrentLocationSelected,
-} from '#/ui/search/search-navigation'
+import { EListingSrTabs, isCurrentLocationSelected } from '#/ui/search/search-navigation'
 import { setAuctionDate } from '../days/auction-slice'
 import { setInspectionDate } from '../days/inspection-slice'
 import { useSendSearch } from './use-send-search'
@@ -85,10 +81,10 @@ export function useSearchOnResults(places: readonly ChosenLocation[]) {
       if (place && box) return searchAround(place, box)
 
       dispatch(saveUserLocation(undefined))
-      const includeSurrounding = getMultiSearchEnabled(places)
-      dispatch(inCludeSurroundingSubrub(includeSurrounding))
+      // The panel offers that for suburbs alone, and could not turn it on again for the others.
+      dispatch(inCludeSurroundingSubrub(true))
       if (route !== EListingSrTabs.listTab) dispatch(updateSelectedPropertyMatomo(places))
-      const filter = { ...readState().appliedFilters, includeSurrounding }
+      const filter = { ...readState().appliedFilters, includeSurrounding: true }
       return startSearch({ where: { places }, filter }, (filters) =>
         send(filters, { searchKeyword: selectedSearch, fromModuleType: readState().isFrom }),
       )
