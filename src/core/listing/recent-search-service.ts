@@ -1,6 +1,7 @@
 import { RECENT_SEARCHES_KEY } from '#/shell/session-keys'
 import { EListingCategory } from '../enums'
 import type { StoragePort } from '../ports'
+import type { Maybe } from '../records/api-record'
 import type { RememberedSearch } from '../search/search-memory'
 import { readStoredRecord } from '../stored-json'
 
@@ -17,7 +18,8 @@ export class RecentSearchService {
 
   addLocationToRecentSearches(tab: string, search: RememberedSearch): void {
     const searches = this.read()
-    const others = (searches[tab] ?? []).filter(({ pageUrl }) => pageUrl !== search.pageUrl)
+    const page = withoutView(search.pageUrl)
+    const others = (searches[tab] ?? []).filter(({ pageUrl }) => withoutView(pageUrl) !== page)
     const newest = { ...search, timeStamp: String(Date.now()) }
     const kept = [newest, ...others].slice(0, KEPT_PER_TAB)
     this.storageService.setItem(RECENT_SEARCHES_KEY, JSON.stringify({ ...searches, [tab]: kept }))
@@ -45,6 +47,10 @@ export class RecentSearchService {
     return readStoredRecord<StoredSearches>(this.storageService, RECENT_SEARCHES_KEY) ?? {}
   }
 }
+
+/** Another order, or estimates beside the homes, do not make it another search. */
+const withoutView = (pageUrl: Maybe<string>) =>
+  pageUrl?.replace(/\b(sort|includeOrbelProperties)=[^&]*&?/g, '').replace(/[?&]$/, '')
 
 declare module '#/core/registry' {
   interface Services {

@@ -58,6 +58,17 @@ describe('recent searches', () => {
       '/c/',
     ])
   })
+
+  it('keep one search once, whatever its order', () => {
+    const { storage, stored } = deviceWith(SEARCHES, JSON.stringify({ Buy: [{}] }))
+    const searches = new RecentSearchService(storage)
+    for (const view of ['', '?sort=price-asc', '?sort=price-asc&cars=2', '?cars=2&sort=size']) {
+      searches.addLocationToRecentSearches('Buy', search(`/a/${view}`))
+    }
+    expect(stored()).toMatchObject({
+      Buy: [search('/a/?cars=2&sort=size'), search('/a/?sort=price-asc'), {}],
+    })
+  })
 })
 
 describe('homes that were opened', () => {

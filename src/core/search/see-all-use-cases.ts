@@ -30,6 +30,8 @@ export class OnSeeAllToggleUseCase extends SortFilterHandler {
 
   override trackPageViewEvents(): void {}
 
+  protected override addToRecentSearch(): void {}
+
   /** The results stay as they were: a toast alone tells of a refusal, as one has of a failed request. */
   protected override tellFailure(problem: unknown): void {
     if (problem instanceof Error) {

@@ -103,7 +103,7 @@ it.each([
 it('reports the estimates that were asked for, and no search', async () => {
   const { useCase, steps } = createUseCase(OnSeeAllToggleUseCase)
   await useCase.execute(request({ locations: [kew] }))
-  expect(steps.map(([step]) => step)).toEqual(['places', 'remembered', 'see-all event'])
+  expect(steps.map(([step]) => step)).toEqual(['places', 'see-all event'])
 })
 
 it('tells of a refused search in the area, and fails for one of places', async () => {

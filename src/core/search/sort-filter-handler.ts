@@ -161,7 +161,7 @@ export class SortFilterHandler {
     this.toasterService.customToaster(messageOf(problem) ?? EToastMsg.somethingWrong, 'error')
   }
 
-  private addToRecentSearch(
+  protected addToRecentSearch(
     { request, filters, urlBody, url }: Search,
     data: ListingSrResponse,
   ): void {

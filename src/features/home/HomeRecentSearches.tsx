@@ -137,8 +137,8 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 16, lineHeight: 22 },
   summary: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
-  chips: { flexDirection: 'row', gap: 6, marginTop: 'auto' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 'auto' },
   saleMethod: { flexShrink: 0, backgroundColor: AppColors.primary },
   saleMethodText: { color: AppColors.white },
-  type: { flexShrink: 1, maxWidth: 120 },
+  type: { maxWidth: 120 },
 })

@@ -22,21 +22,21 @@ const projectUrl = '/new-developments/vic/kew-3101/the-tower/'
 
 type Page = unknown[]
 
-test.each<[string, ChosenLocation, string | null, boolean, picked: Page, repeated: Page]>([
-  ['a listed home', home, link, false, listing, listing],
-  ['a listed home with an estimate', estimated, link, false, listing, estimate],
-  ['the same in the estimate search', estimated, link, true, estimate, estimate],
-  ['a home with an estimate only', estimated, null, false, estimate, estimate],
-  ['a link that names no listing', estimated, '/about/', false, estimate, estimate],
-  ['a home that names no estimate', home, '', false, estimate, estimate],
+test.each<[string, ChosenLocation, string | null, boolean, Page]>([
+  ['a listed home', home, link, false, listing],
+  ['a listed home with an estimate', estimated, link, false, listing],
+  ['the same in the estimate search', estimated, link, true, estimate],
+  ['a home with an estimate only', estimated, null, false, estimate],
+  ['a link that names no listing', estimated, '/about/', false, estimate],
+  ['a home that names no estimate', home, '', false, estimate],
 ])(
   '%s opens its page, picked or among the recent searches',
-  async (_, place, answer, prefersEstimate, picked, repeated) => {
+  async (_, place, answer, prefersEstimate, expected) => {
     mockLink = answer
     const page = await findPlacePage(place, dispatch, prefersEstimate)
-    expect([page.screenName, page.params, page.url]).toEqual(picked)
-    const again = await onRecentSearchPropertyClick({ locations: [place] }, dispatch)
-    expect([again.screenName, again.params, again.url]).toEqual(repeated)
+    expect([page.screenName, page.params, page.url]).toEqual(expected)
+    const recent = { locations: [place], pageUrl: page.url }
+    expect(await onRecentSearchPropertyClick(recent, dispatch)).toEqual(page)
   },
 )
 

@@ -45,13 +45,14 @@ export async function findPlacePage(
 
 /** What a home or new development among the recent searches opens; an empty name opens nothing. */
 export async function onRecentSearchPropertyClick(
-  { locations }: Pick<RecentSearchRecord, 'locations'>,
+  { locations, pageUrl }: Pick<RecentSearchRecord, 'locations' | 'pageUrl'>,
   dispatch: AppDispatch,
 ): Promise<PlacePage | typeof noPage> {
   try {
     const [place] = locations ?? []
     if (place?.projectSlug) return getProjectPage(getProjectUrl(place), place)
-    if (place?.seoSlug) return getEstimatePage(place)
+    const wasListed = Boolean(getListingDetailsinfo(pageUrl)?.listingid)
+    if (place?.seoSlug && !wasListed) return getEstimatePage(place)
     if (place?.locationType !== ELocationType.property) return noPage
     return (await findListingPage(place, dispatch)) ?? getEstimatePage(place)
   } catch (error) {
