@@ -88,19 +88,24 @@ journey('the next page of the results follows the first', async (page) => {
   await homes.nth(49).waitFor({ state: 'attached' })
 })
 
-journey('the homes around a school can be filtered', async (page) => {
+journey('the homes around a school can be looked at and then filtered', async (page) => {
   await signIn(page, 'sam@example.com')
   await searchRegion(page, 'Richmond Primary School, Richmond, VIC 3121')
   const show = page.getByRole('button', { name: /^Show \d+ properties/ })
   const homes = page.getByRole('link', { name: /, VIC 3121/ })
+  const reminder = page.getByText('Save your property search for later')
   await show.click()
-  await homes.first().waitFor()
+  await reminder.waitFor()
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await settled(page, () => homes.first().click())
+  await settled(page, () => page.goBack())
   await page.getByRole('button', { name: 'Filters' }).first().click()
   await page.getByRole('checkbox', { name: 'Townhouse', exact: true }).click()
   const answer = page.waitForResponse((one) => one.url().includes('listings-by-location'))
-  await show.click()
+  await settled(page, () => show.click())
   await answer
   await homes.first().waitFor()
+  assert.equal(await reminder.count(), 0, 'it is still the search whose reminder was closed')
 })
 
 journey('a search that gets no answer can be tried again', async (page) => {

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ServiceContext } from '../contexts'
 import { listingSrReducer, StateManagementProvider } from '../state'
+import { replaceValue } from '../state/listing-sr-slice'
 import { startValues } from '../state/values'
 import type { SearchPresentation } from './listing-sr-mapper'
 import type { ResultPage } from './page-change-use-case'
@@ -56,7 +57,7 @@ function renderSearches() {
     return answer
   }
   const state = () => store.getState().listingSr
-  return { start, searches: () => result.current, state, reported }
+  return { start, searches: () => result.current, state, reported, store }
 }
 
 const results = (url: string): SearchPresentation => ({
@@ -86,6 +87,14 @@ it('shows and reports the newest search only, and its loading until it ends', as
     isMapSrLoading: false,
   })
   expect(reported).toEqual(['/second/'])
+})
+
+it('leaves an area its name when another filter is applied', async () => {
+  const { start, state, store } = renderSearches()
+  store.dispatch(replaceValue('selectedLocationName', ['Current Location']))
+  const search = await start(({ filters }) => filters.execute(request))
+  await search(results('/around/'))
+  expect(state().selectedLocationName).toEqual(['Current Location'])
 })
 
 it('ends the loading of a search that a home has taken over from', async () => {

@@ -15,6 +15,7 @@ import type { WhenShown } from './when-shown'
 
 /** Puts the results of a repeated search on the screens. */
 export function useShowResults() {
+  const readState = useReadSearchState()
   const setSrPageUrl = useSetSrPageUrl()
   const setAppliedFilters = useSetAppliedFilters()
   const setListingSrResponse = useSetListingSrResponse()
@@ -24,6 +25,8 @@ export function useShowResults() {
     if (url) setSrPageUrl(url)
     setAppliedFilters(filters)
     setListingSrResponse(response.data)
+    // An answer cannot tell the place of the device from any other area of the map.
+    if (!filters.locations?.length && readState().selectedLocationName.length) return
     setSelectedLocationName(getSelectedLocationNameFromResponse(response.data).slice(0, 1))
   }
 }

@@ -49,6 +49,9 @@ export function MapComponent(props: Props) {
     if (mapBounds) camera.current?.move({ bounds: mapBounds, padding })
   }, [mapBounds])
 
+  // A closed map would be asked for its cells until the next one is ready.
+  useEffect(() => () => setSrMapInstance(undefined), [setSrMapInstance])
+
   const registerMap = () =>
     guarded('MapComponent/onDidFinishRenderingMap', async () => {
       if (!view.current) return

@@ -75,6 +75,13 @@ export const toMapBox = ([[east, north], [west, south]]: VisibleBounds): MapBox 
   bottomRightLongitude: east,
 })
 
+export const isWithin = (box: MapBox, area: MapBox | undefined): boolean =>
+  area !== undefined &&
+  box.topLeftLatitude <= area.topLeftLatitude &&
+  box.topLeftLongitude >= area.topLeftLongitude &&
+  box.bottomRightLatitude >= area.bottomRightLatitude &&
+  box.bottomRightLongitude <= area.bottomRightLongitude
+
 /** An empty page type would count as one. */
 export const withoutEmptyPageType = ({ pageType, ...filters }: ListingFilter): ListingFilter =>
   pageType ? { ...filters, pageType } : filters

@@ -84,12 +84,21 @@ function renderMap(
   return { move, search, state: () => store.getState().listingSr }
 }
 
+/** What the map shows in these tests. */
+const area = {
+  topLeftLatitude: -37,
+  topLeftLongitude: 144,
+  bottomRightLatitude: -38,
+  bottomRightLongitude: 145,
+}
 const estimates = (total: number) => ({ orbelProperties: { total, data: [] } })
-const withEstimates = { includeOrbelProperties: true }
+const withEstimates = { ...area, includeOrbelProperties: true }
 
 test.each<[string, Parameters<typeof renderMap>, from: number, to: number, isSearched: boolean]>([
-  ['a step closer with all pins at hand', [{ pinsTotal: 199 }], 13, 14, false],
-  ['a step closer with too many pins', [{ pinsTotal: 200 }], 13, 14, true],
+  ['a step closer with all pins at hand', [{ pinsTotal: 199 }, area], 13, 14, false],
+  ['a step closer from places, beside which others lie', [{ pinsTotal: 2 }], 13, 14, true],
+  ['a step closer past an edge', [{}, { ...area, topLeftLatitude: -37.1 }], 13, 14, true],
+  ['a step closer with too many pins', [{ pinsTotal: 200 }, area], 13, 14, true],
   ['a step closer with few estimates', [estimates(74), withEstimates], 15, 16, false],
   ['a step closer with too many estimates', [estimates(75), withEstimates], 15, 16, true],
   ['a step closer with estimates near the ground', [estimates(99), withEstimates], 16, 17, false],

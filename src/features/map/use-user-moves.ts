@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { customUrl } from '#/analytics/page-urls'
 import { useListingSrMap, useListingsByGridIds, useServices } from '#/core'
+import { getBox } from '#/core/search/map-box'
 import { useReadSearchState, useRunSearch, useSetListingSrResponse } from '#/core/state'
 import { setIsAffordableSearchHeadingVisible } from '#/features/search/listing-search-slice'
 import type { MapRegion, VisibleBounds } from '#/platform/map'
@@ -10,6 +11,7 @@ import { useStartSearch } from '../search/start-search'
 import {
   getPinsInBox,
   holdsAllPins,
+  isWithin,
   toAppZoom,
   toMapBox,
   type VisiblePins,
@@ -59,9 +61,11 @@ function useSearchAfterMove(onZoom: (zoom: number) => void) {
     }
     onZoom(zoom)
     if (!srMapInstance) return
-    await startSearch(
-      { where: { box: toMapBox(visibleBounds) }, filter: { ...appliedFilters, zoom } },
-      () => searchInView(zoom, isCloser),
+    const box = toMapBox(visibleBounds)
+    // The pins at hand are those of the area that was searched, or of certain places alone.
+    const isPart = isWithin(box, getBox(appliedFilters))
+    await startSearch({ where: { box }, filter: { ...appliedFilters, zoom } }, () =>
+      searchInView(zoom, isCloser && isPart),
     )
   }
 }

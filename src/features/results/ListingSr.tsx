@@ -1,15 +1,25 @@
-import { useRoute } from '@react-navigation/native'
-import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useFocusEffect, useRoute } from '@react-navigation/native'
+import {
+  memo,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { customUrl } from '#/analytics/page-urls'
 import { useServices } from '#/core'
 import type { LocationRecord } from '#/core/records'
 import {
+  type SearchState,
   useHasSearchFailed,
   useIsListingSrLoading,
   useIsMapSrLoading,
   useListingSrResponse,
   useReadSearchState,
+  useSetIsFrom,
 } from '#/core/state'
 import { CurrentLocationButton } from '#/features/map/CurrentLocationButton'
 import { MapScreenButtons } from '#/features/map/MapButtons'
@@ -55,6 +65,7 @@ export function ListingSr() {
   useStatusBarEffect(false)
   useAffordabilityHeading(params.isFromAffordabilitySearch)
   useNamesFromAnswer()
+  useKeptModule()
 
   const swap = () =>
     requestAnimationFrame(() => {
@@ -147,6 +158,25 @@ export const BackToMap = ({ buttonTitle, onPress }: BackToMapProps) => (
     onPress={onPress}
   />
 )
+
+/** A home that is opened from the results makes their search one for homes; it was one for a school. */
+function useKeptModule() {
+  const readState = useReadSearchState()
+  const setIsFrom = useSetIsFrom()
+  const left = useRef<Pick<SearchState, 'isFrom' | 'runningSearches'>>(undefined)
+
+  useFocusEffect(
+    useCallback(() => {
+      const { written } = readState().runningSearches
+      // Another search may have been answered meanwhile.
+      if (left.current?.runningSearches.written === written) setIsFrom(left.current.isFrom)
+      return () => {
+        const { isFrom, runningSearches } = readState()
+        left.current = { isFrom, runningSearches }
+      }
+    }, [readState, setIsFrom]),
+  )
+}
 
 /** Each view counts as a page of its own. */
 function useViewReport() {

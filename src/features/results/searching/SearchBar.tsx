@@ -139,9 +139,8 @@ export function SearchBar({ isListView = false }: Props) {
 /** The first place by its own name, else by the name that the results have for where they lie. */
 function usePrimaryText(): string {
   const place = useAppSelector((state) => state.listingSearch.selectedProperty[0])
-  const userLocation = useAppSelector((state) => state.listingSrMap.userLocation)
   const [name = ''] = useSelectedLocationName()
-  return place?.displayText || (userLocation ? AppStrings.currentLocation : name)
+  return place?.displayText || name
 }
 
 export const BadgeCount = ({ count }: { count: number }) =>
