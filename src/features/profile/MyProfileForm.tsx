@@ -136,7 +136,7 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
         editable={!isBusy}
         onFocus={() => setIsPhoneFocused(true)}
         onBlur={() => setIsPhoneFocused(false)}
-        maxLength={PHONE_NUMBER_CONFIG.MAX_LENGTH + roomForBlanks}
+        maxLength={PHONE_NUMBER_CONFIG.MAX_LENGTH + PHONE_NUMBER_CONFIG.ROOM_FOR_BLANKS}
         keyboardType={AppStrings.keyboardTypePhone}
         autoComplete="tel"
         returnKeyType="done"
@@ -151,8 +151,6 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
     </View>
   )
 }
-
-const roomForBlanks = 4
 
 /** Leaves alone what the layout would drop: the sign before a country's code, or a letter. */
 const formatPhone = (phone: string) => (/\D/.test(phone) ? phone : formatPhoneNumber(phone))

@@ -156,7 +156,6 @@ function FormFields({ data: estimate, eventCategory, toggleModal }: FieldsProps)
               placeholder={AppStrings.year}
               keyboardType="phone-pad"
               maxLength={4}
-              returnKeyType="done"
             />
           </View>
           <View style={styles.cell}>

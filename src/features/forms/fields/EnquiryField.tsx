@@ -50,7 +50,7 @@ const looks = {
   phone: {
     text: AppStrings.phone,
     keyboardType: 'phone-pad',
-    maxLength: PHONE_NUMBER_CONFIG.MAX_LENGTH,
+    maxLength: PHONE_NUMBER_CONFIG.MAX_LENGTH + PHONE_NUMBER_CONFIG.ROOM_FOR_BLANKS,
     autoComplete: 'tel',
   },
   email: {

@@ -13,6 +13,7 @@ export const personRules = {
   lastName: z.string().min(1, AppStrings.requiredLastName),
   phone: z
     .string()
+    .overwrite((phone) => phone.replace(/\s/g, ''))
     .refine(isPhoneNumber, AppStrings.invalidPhone)
     .max(PHONE_NUMBER_CONFIG.MAX_LENGTH, AppStrings.phoneNumberMust),
   email: z

@@ -117,7 +117,7 @@ export function NewDevelopmentEnquiryForm({
       >
         <PersonField enquiry={enquiry} name="firstName" />
         <PersonField enquiry={enquiry} name="lastName" />
-        <PersonField enquiry={enquiry} name="phone" astrick returnKeyType="done" />
+        <PersonField enquiry={enquiry} name="phone" astrick />
         <PersonField enquiry={enquiry} name="email" text={AppStrings.emailAddress} />
         <EnquiryField
           enquiry={enquiry}
