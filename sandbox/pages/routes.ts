@@ -1,14 +1,14 @@
 import { type Context, Hono } from 'hono'
 import type { SearchLocation } from '#/core/records/location'
 import { tokenOf } from '../account/routes'
+import { today } from '../country/calendar'
 import { homeByGnafId } from '../country/homes'
 import { listingById } from '../country/listings'
-import { projectById } from '../country/projects'
 import { homePage, projectsHomePage } from '../search/home-page'
 import { bodyOf, numberOf, readSearch, textOf } from '../search/request'
 import type { BudgetOf } from '../search/routes'
 import { placeFrom } from '../search/scope'
-import { subjectOfListing } from '../subscriber/saved-items'
+import { subjectInProject, subjectOfListing } from '../subscriber/saved-items'
 import type { Subscribers } from '../subscriber/subscribers'
 import { noteViewed } from '../subscriber/viewed-routes'
 import { marketTrendOf } from '../surroundings/market-trend'
@@ -99,10 +99,13 @@ export function pageRoutes(subscribers: Subscribers, budgetOf: BudgetOf) {
   })
 
   routes.post('/new-developments/leads', async (context) => {
-    const { projectId, email, firstName } = bodyOf(await context.req.json())
-    return projectById(numberOf(projectId)) && textOf(email) && textOf(firstName)
-      ? answered(context, { message: 'Enquiry sent successfully!' })
-      : context.json({ success: false, message: 'The enquiry is not complete.' })
+    const { projectId, childId, email, firstName } = bodyOf(await context.req.json())
+    const about = subjectInProject(projectId, childId)
+    if (!about || !textOf(email) || !textOf(firstName)) {
+      return context.json({ success: false, message: 'The enquiry is not complete.' })
+    }
+    subscribers.bySession(tokenOf(context))?.enquiries.enquiry.unshift({ about, day: today() })
+    return answered(context, { message: 'Enquiry sent successfully!' })
   })
 
   routes.get('/common/archistar', (context) => {

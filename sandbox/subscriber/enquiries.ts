@@ -10,15 +10,16 @@ import {
 } from '../country/homes'
 import { type Listing, liveListingOf } from '../country/listings'
 import { type Place, slugOf } from '../country/places'
+import { streetNameOf } from '../country/projects'
 import { estimateRecord } from '../search/estimate-record'
 import { listingRecord, placePath } from '../search/listing-record'
-import { listingWithAgent } from './saved-items'
+import { listingWithAgent, type ProjectSubject, subjectRecord } from './saved-items'
 
 export type Sent<About> = { about: About; day: Day }
 
 /** What a person asked agents, newest first, under the names the app reads. */
 export type Enquiries = {
-  enquiry: Sent<Listing>[]
+  enquiry: Sent<Listing | ProjectSubject>[]
   makeAnOffer: Sent<Listing>[]
   iLoveThisProperties: Sent<Home>[]
   appraisalProperties: Sent<Home>[]
@@ -42,6 +43,15 @@ const sentText = (day: Day) =>
   })}`
 
 const suburbOf = ({ name, state, postcode }: Place) => `${name}, ${state} ${postcode}`
+
+export const aboutItem = ({ about, day }: Enquiries['enquiry'][number]) =>
+  'project' in about
+    ? {
+        ...subjectRecord(about),
+        streetName: streetNameOf(about.project),
+        enquiredAt: sentText(day),
+      }
+    : aboutListing({ about, day })
 
 export const aboutListing = ({ about: listing, day }: Sent<Listing>) => ({
   ...listingWithAgent(listing),
@@ -83,6 +93,7 @@ export function aboutHome({ about: home, day }: Sent<Home>) {
             agencyId: listing.agencyId,
             saleMethod: listing.saleMethod,
           },
+          listingDetailLink: listing.listingDetailLink,
         }
       : {}),
     orbelDetailLink: `/property${placePath(home.place)}${slugOf(streetAddress ?? '')}/`,

@@ -4,7 +4,7 @@ import { today } from '../country/calendar'
 import { homeByGnafId, homeBySlug } from '../country/homes'
 import { listingById } from '../country/listings'
 import { numberOf, textOf } from '../search/request'
-import { aboutHome, aboutListing, type Enquiries } from './enquiries'
+import { aboutHome, aboutItem, aboutListing, type Enquiries } from './enquiries'
 import { readBody, type SignedIn, type Subscribers } from './subscribers'
 
 export const enquiryListRoute = (context: Context<SignedIn>) => {
@@ -13,7 +13,7 @@ export const enquiryListRoute = (context: Context<SignedIn>) => {
   return context.json({
     success: true,
     data: {
-      enquiry: enquiry.map(aboutListing),
+      enquiry: enquiry.map(aboutItem),
       makeAnOffer: makeAnOffer.map(aboutListing),
       iLoveThisProperties: iLoveThisProperties.map(aboutHome),
       appraisalProperties: appraisalProperties.map(aboutHome),

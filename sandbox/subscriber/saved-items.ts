@@ -11,12 +11,13 @@ import { listingRecord } from '../search/listing-record'
 import { projectHomeRecord, projectRecord } from '../search/project-record'
 import { numberOf, textOf } from '../search/request'
 
-/** What a person can keep, look at or ask about. */
-export type Subject =
-  | { kind: 'listing'; listing: Listing }
+export type ProjectSubject =
   | { kind: 'project'; project: Project }
   | { kind: 'projectHome'; project: Project; home: ProjectHome }
-  | { kind: 'estimate'; home: Home }
+
+/** What a person can keep, look at or ask about. */
+export type Subject =
+  { kind: 'listing'; listing: Listing } | ProjectSubject | { kind: 'estimate'; home: Home }
 
 /** A subject on somebody's shortlist. */
 export type SavedItem = {
@@ -51,7 +52,7 @@ export function subjectById(id: unknown): Subject | undefined {
   return home && { kind: 'estimate', home }
 }
 
-export function subjectInProject(projectId: unknown, homeId: unknown): Subject | undefined {
+export function subjectInProject(projectId: unknown, homeId: unknown): ProjectSubject | undefined {
   const project = projectById(numberOf(projectId))
   if (!project || !numberOf(homeId)) return project && { kind: 'project', project }
   const home = project.homes.find(({ id }) => id === numberOf(homeId))

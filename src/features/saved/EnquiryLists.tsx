@@ -10,6 +10,8 @@ import { AppStrings } from '#/theme/strings'
 import { getFullAddresswithoutState } from '#/ui/display/common-helpers'
 import { isOnMarketPropertyListing, renderPriceText } from '#/ui/display/estimate-display'
 import { getHeroImage } from '#/ui/display/listing-display'
+import { isProject } from '#/ui/display/listing-kinds'
+import { getHeroImageProfile } from '#/ui/pictures/listing-pictures'
 import { EmptyScreen } from '#/ui/states/EmptyScreen'
 import { TextView } from '#/ui/text/TextView'
 import { UrlService } from '#/urls'
@@ -23,6 +25,7 @@ import {
 import { getAppraisalPicture } from './enquiry-pictures'
 import { getAppraisalPriceText, getEnquiryPriceText } from './enquiry-prices'
 import type { EnquiredListing, EnquiredProperty } from './enquiry-records'
+import { onNavigate } from './open-saved-property'
 import { getPropertyAddress } from './property-address'
 import { enquiriesAndOffersPageView } from './saved-properties-analytics'
 import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSkeleton'
@@ -33,7 +36,11 @@ export const ListingEnquiries = () => (
     pageName="Listing Enquiries"
     renderItem={(item) => (
       <EnquiryOfferPropertyCard
-        picture={getHeroImage(item)?.uri}
+        picture={
+          isProject(item)
+            ? getHeroImageProfile(item.heroImageUrl, item.imageUrlSlug, '/750-min/')
+            : getHeroImage(item)?.uri
+        }
         priceText={getEnquiryPriceText(item)}
         address={item.suburbName ? getFullAddresswithoutState(item) : item.Address}
         bedCount={item.bedrooms}
@@ -115,18 +122,22 @@ export const AppraisalRequests = () => (
   />
 )
 
-const openListing = ({ id }: EnquiredListing) =>
-  NavigationService.push(RouteNames.listingDetails, { listingId: id })
+const openListing = (item: EnquiredListing) =>
+  isProject(item)
+    ? onNavigate(item.listingDetailLink)
+    : NavigationService.push(RouteNames.listingDetails, { listingId: item.id })
 
 const openEstimate = (seoSlug: string | undefined) =>
   NavigationService.push(RouteNames.pageEstimationDetails, { seoSlug })
 
-const openAppraised = ({ listingDetailLink, orbelDetailLink }: EnquiredProperty) =>
+const openAppraised = ({ listingDetailLink, orbelDetailLink, seoSlug }: EnquiredProperty) =>
   requestAnimationFrame(() =>
     guarded('/EnquiresAndOffers/onPressAppraisal', () => {
       const link = listingDetailLink || orbelDetailLink || ''
       const estimate = UrlService.PriceEstimator.getDataFromUrl(link)
-      if (estimate) openEstimate(estimate.seoSlug)
+      // A home listed since then has the link of its listing.
+      const slug = estimate?.seoSlug ?? seoSlug
+      if (slug) openEstimate(slug)
     }),
   )
 

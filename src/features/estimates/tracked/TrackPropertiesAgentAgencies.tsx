@@ -22,6 +22,8 @@ import type { AgentAgencyCard } from './agent-cards'
 type Props = AgentAgencyCard & {
   /** The home that an appraisal would be for. */
   propertyDetails: Pick<OrbelDetailRecord, 'gnafId' | 'seoSlug' | 'fullAddress'>
+  /** Whether the user has said to own the home. */
+  isOwner: boolean
 }
 
 export const agentCardWidth = widthScale(agentAgencyCardWidth)
@@ -33,6 +35,7 @@ export function TrackPropertiesAgentAgencies({
   agencyData,
   agentData,
   propertyDetails,
+  isOwner,
 }: Props) {
   const { analyticsService } = useSharedService()
   const openProfile = () => {
@@ -52,6 +55,7 @@ export function TrackPropertiesAgentAgencies({
           agentData: { ...agentData, agencyDetail: agencyData },
         }),
         address: { seoSlug, gnafId, address: fullAddress ?? '' },
+        isOwner,
         analyticsEventCategory: AppStrings.user,
       },
     })

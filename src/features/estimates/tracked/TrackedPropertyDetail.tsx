@@ -153,9 +153,9 @@ function Sections({ home, picture }: Props) {
               eventCategory={AppStrings.user}
             />
           )}
-          {mayBeOwner(home.trackedPropertyInfo?.propertyRelationship) && (
-            <HomeEquity home={home} picture={picture} />
-          )}
+          {mayBeOwner(
+            tracking.status.propertyRelationship || home.trackedPropertyInfo?.propertyRelationship,
+          ) && <HomeEquity home={home} picture={picture} trackId={tracking.status.trackId} />}
           {property.pyloGraph && !property.isAlternatePage && (
             <PropertyDescription estimationDetails={property} relevantDataPoints={dataPoints} />
           )}
@@ -178,7 +178,9 @@ function Sections({ home, picture }: Props) {
             suburbMonthlyYearlyTrend={trend}
             onHandleLayout={onTrendLayout}
           />
-          {!property.onMarketListing?.id && <AgentAgencies home={home} />}
+          {!property.onMarketListing?.id && (
+            <AgentAgencies home={home} isOwner={isOwner(tracking.status.propertyRelationship)} />
+          )}
           <LatestNews
             LatestNewsData={home.articleDetails}
             listHeading={AppStrings.latestPropertyNews}
@@ -197,7 +199,8 @@ function Sections({ home, picture }: Props) {
   )
 }
 
-function HomeEquity({ home, picture }: Props) {
+/** The home may have got another `trackId` since it was loaded, or none. */
+function HomeEquity({ home, picture, trackId }: Props & { trackId: number | null }) {
   const dispatch = useAppDispatch()
   const { propertyDetail: property, sponsoredAgency, trackedPropertyInfo: info } = home
   const dimensions = mapEventDimensions({
@@ -218,7 +221,7 @@ function HomeEquity({ home, picture }: Props) {
         propertyValue: info?.propertyValue,
         loanBalance: info?.loanBalance,
         isTolvPropertyValue: info?.isTolvPropertyValue,
-        trackId: info?.trackId,
+        trackId,
         seoSlug: property.seoSlug,
         minPropertyValue: 0,
       }}
@@ -240,7 +243,7 @@ const openEstimate = (sale: ComparableSale) => {
   })
 }
 
-function AgentAgencies({ home }: { home: TrackedProperty }) {
+function AgentAgencies({ home, isOwner }: { home: TrackedProperty; isOwner: boolean }) {
   const cards = getAgentAgencyCards(home)
   if (!cards.length) return null
   const { sponsoredAgency, propertyDetail } = home
@@ -254,7 +257,11 @@ function AgentAgencies({ home }: { home: TrackedProperty }) {
           cardWidth={agentCardWidth}
           gap={12}
           renderCard={(card) => (
-            <TrackPropertiesAgentAgencies {...card} propertyDetails={propertyDetail} />
+            <TrackPropertiesAgentAgencies
+              {...card}
+              propertyDetails={propertyDetail}
+              isOwner={isOwner}
+            />
           )}
         />
       </HomeSection>

@@ -30,11 +30,19 @@ type Props = {
   agentData?: AskedAgent
   /** The home, where the page before knows it. */
   address?: AppraisalAddress
+  /** Whether the user has said before to own the home. */
+  isOwner?: boolean
   analyticsEventCategory?: string
 }
 
 /** Asks one agent or agency for an appraisal. */
-export function AppraisalForm({ data, agentData, address, analyticsEventCategory }: Props) {
+export function AppraisalForm({
+  data,
+  agentData,
+  address,
+  isOwner,
+  analyticsEventCategory,
+}: Props) {
   const { httpService, configService, toasterService, analyticsService } = useSharedService()
   const analytics = new FindAgentAnalyticsService(analyticsService)
   const asked: Asked = { agency: data, agent: agentData, category: analyticsEventCategory }
@@ -48,6 +56,7 @@ export function AppraisalForm({ data, agentData, address, analyticsEventCategory
         eventName="/AppraisalForm/handleSubmitAppraisal"
         description={`Request a market appraisal from ${name || 'a local agency'}`}
         address={address}
+        isOwner={isOwner}
         keepsAddress
         send={(values, visitor) =>
           new SendAgentAgencyAppraisalUseCase(

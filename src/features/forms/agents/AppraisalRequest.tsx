@@ -27,6 +27,7 @@ type Props = {
   description: string
   /** The home to appraise; without it the user is asked for one. */
   address?: AppraisalAddress
+  isOwner?: boolean
   /** The picked address stays once the request is sent. */
   keepsAddress?: boolean
   send: (
@@ -51,6 +52,7 @@ export function AppraisalRequest({
   eventName,
   description,
   address,
+  isOwner = false,
   keepsAddress = false,
   send,
   sentText,
@@ -63,7 +65,11 @@ export function AppraisalRequest({
     eventName,
     getRules: (person) =>
       z.object({ ...person, address: addressRule, isPropertyOwner: z.enum(['true', 'false']) }),
-    getStart: (person) => ({ ...person, address: startAddress, isPropertyOwner: 'false' }),
+    getStart: (person) => ({
+      ...person,
+      address: startAddress,
+      isPropertyOwner: isOwner ? 'true' : 'false',
+    }),
     fieldOrder: ['address', 'firstName', 'lastName', 'email', 'phone'],
     send: async (values) => {
       const visitor = await getAnalyticsRecord(subscriberId, customUrl.orbel)
