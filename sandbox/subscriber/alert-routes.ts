@@ -45,7 +45,7 @@ export function savedSearchRoutes() {
     const body = await readBody(context)
     const { searches } = context.get('subscriber')
     const index = searches.findIndex(({ id }) => id === numberOf(body.id))
-    const search = searchFrom({ ...searches[index], ...body })
+    const search = searchFrom(body)
     if (index < 0 || !search) {
       return context.json({ success: false, data: 'This search is no longer saved.' })
     }

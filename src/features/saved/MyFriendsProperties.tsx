@@ -30,6 +30,7 @@ import { skeletonSizes, VerticalCardStackSkeleton } from './VerticalCardStackSke
 /** What friends have saved, the newest first. */
 export function MyFriendsProperties() {
   const listings = useAppSelector(({ MSP }) => MSP.friendsProperties.listings)
+  const hasFriends = useAppSelector(({ MSP }) => MSP.friendsList.length > 0)
   const { status, load, purchasingPowerData } = useFreshList()
   const saved = sortByDate(withoutRepeats(listings, keyOf), 'createdAt')
   const homes = transformPropertiesForRecentlyViewdScreen(saved)
@@ -56,7 +57,7 @@ export function MyFriendsProperties() {
           isFriendProperty
         />
       )}
-      ListHeaderComponent={homes.length ? MFPHeader : null}
+      ListHeaderComponent={hasFriends ? MFPHeader : null}
       ListEmptyComponent={NothingFound}
       ListFooterComponent={<PurchasingPowerBanner purchasingPowerData={purchasingPowerData} />}
       {...cardListProps}

@@ -22,7 +22,7 @@ import {
   clickOnTextSearchMatomo,
   searchesAndAlertsPageView,
 } from './searches-and-alerts-analytics'
-import { findVictorianPlaces, isAlreadyAdded } from './victorian-suburbs'
+import { findVictorianSuburbs, isAlreadyAdded } from './victorian-suburbs'
 
 const MOST_SUBURBS = 10
 /** Shorter texts would match half the state. */
@@ -149,7 +149,7 @@ function useSuggestions(chosen: readonly AuctionAlertSuburb[]) {
     if (searched.length < SHORTEST_SEARCH) setSuggestions(undefined)
     callLater(async () => {
       if (searched.length < SHORTEST_SEARCH) return
-      const found = await findVictorianPlaces(searched, chosen)
+      const found = await findVictorianSuburbs(searched, chosen)
       if (latest.current === searched) setSuggestions(found ?? 'failed')
     })
   }

@@ -16,7 +16,12 @@ const box = {
 }
 
 test.each([
-  ['nothing but what is set', { bedrooms: 0, exactBeds: false, locations: [] }, {}],
+  [
+    'nothing but what is set',
+    { bedrooms: 0, exactBeds: false, locations: [], buildStatus: [] },
+    {},
+  ],
+  ['its build status', { buildStatus: ['isHomeAndLand'] }, { buildStatus: ['isHomeAndLand'] }],
   ['types by their ids', { propertyTypes: [{ id: 62, name: 'Unit' }] }, { propertyTypes: [62] }],
   ['a map area', { ...box, locations: [] }, box],
   [

@@ -64,6 +64,7 @@ export const updateSaveSearch = createAsyncThunk<Answer | undefined, SavedSearch
 const areaFields = [...boxCorners, 'mapAreaDisplayName'] as const
 
 const criteriaFields = [
+  'locations',
   'bedrooms',
   'bathrooms',
   'carSpaces',
@@ -75,11 +76,14 @@ const criteriaFields = [
   'exactBaths',
   'exactCars',
   'exactBeds',
+  'buildStatus',
 ] as const
+
+const isSet = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value))
 
 /** The back end takes the property types by id, and only the criteria that are set. */
 export function toUpdateBody(search: SavedSearchRecord) {
-  const { id, saleMethod, alertType, sendFrequency, sendAlert, locations, propertyTypes } = search
+  const { id, saleMethod, alertType, sendFrequency, sendAlert, propertyTypes } = search
   return {
     id,
     saleMethod,
@@ -87,9 +91,8 @@ export function toUpdateBody(search: SavedSearchRecord) {
     sendFrequency,
     sendAlert,
     propertyTypes: (propertyTypes ?? []).map((type) => type.id),
-    ...(locations?.length && { locations }),
     ...Object.fromEntries(
-      criteriaFields.flatMap((field) => (search[field] ? [[field, search[field]]] : [])),
+      criteriaFields.flatMap((field) => (isSet(search[field]) ? [[field, search[field]]] : [])),
     ),
   }
 }

@@ -1,4 +1,4 @@
-import { findVictorianPlaces, findVictorianSuburbs } from './victorian-suburbs'
+import { findVictorianSuburbs } from './victorian-suburbs'
 
 const mockPlaces = [
   { displayText: 'Yarraville', locationType: 'Suburb', state: 'VIC' },
@@ -7,7 +7,6 @@ const mockPlaces = [
 ]
 jest.mock('#/shell/requests', () => ({ post: async () => ({ data: { data: mockPlaces } }) }))
 
-test('places and suburbs of Victoria are told in any letter case', async () => {
-  expect(await findVictorianPlaces('yarra', [])).toEqual(mockPlaces.slice(0, 2))
+test('suburbs of Victoria are told in any letter case', async () => {
   expect(await findVictorianSuburbs('yarra', [])).toEqual(mockPlaces.slice(0, 1))
 })

@@ -3,17 +3,11 @@ import { normalizeText } from '#/features/search/search-input'
 import { searchLocations } from '#/features/search/search-locations'
 import { apiConstants } from '#/shell/configuration'
 
-/** The suburbs among the places below: only they have auction results of their own. */
-export const findVictorianSuburbs = async (text: string, chosen: readonly AuctionAlertSuburb[]) =>
-  (await findVictorianPlaces(text, chosen))?.filter(
-    ({ locationType }) => locationType?.toLowerCase() === 'suburb',
-  )
-
 /**
- * Suggests places in Victoria for a typed text, without those that are chosen already. Gives nothing
- * when the search fails.
+ * Suggests suburbs in Victoria for a typed text, without those that are chosen already: no other
+ * places have auction results. Gives nothing when the search fails.
  */
-export async function findVictorianPlaces(
+export async function findVictorianSuburbs(
   text: string,
   chosen: readonly AuctionAlertSuburb[],
 ): Promise<LocationRecord[] | undefined> {
@@ -44,9 +38,10 @@ export async function findVictorianPlaces(
     const places = await searchLocations<LocationRecord>(body, {
       'x-kor-apikey': apiConstants.locationSearchApiKey,
     })
-    // Councils and cities of other states come along.
+    // Councils and cities come along, also those of other states.
     return places.filter(
-      ({ displayText, state = 'vic' }) => displayText && state.toLowerCase() === 'vic',
+      ({ displayText, locationType, state = 'vic' }) =>
+        displayText && locationType?.toLowerCase() === 'suburb' && state.toLowerCase() === 'vic',
     )
   } catch {
     return undefined
