@@ -1,5 +1,5 @@
 import { Fragment, useState } from 'react'
-import { Controller } from 'react-hook-form'
+import { Controller, useFormState } from 'react-hook-form'
 import { StyleSheet, Text, View } from 'react-native'
 import { z } from 'zod'
 import type { NumberedDimensions } from '#/analytics/dimensions'
@@ -129,18 +129,8 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
           <PersonField enquiry={enquiry} name="lastName" />
           <PersonField enquiry={enquiry} name="email" />
           <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} astrick />
-          <Question
-            enquiry={enquiry}
-            name="goals"
-            title="What are you looking to do?"
-            options={goals}
-          />
-          <Question
-            enquiry={enquiry}
-            name="timeline"
-            title="What is your timeline?"
-            options={timelines}
-          />
+          <Question enquiry={enquiry} name="goals" options={goals} />
+          <Question enquiry={enquiry} name="timeline" options={timelines} />
         </Fragment>
         <LoanDetailsBlock
           rows={props.loanDetails ? getLoanRows(props) : []}
@@ -149,6 +139,7 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
         />
         <Consent enquiry={enquiry} brokerName={getBrokerName(brokerPage)} />
         <KorText text={getCommissionNote(brokerPage)} style={styles.note} />
+        <MissedQuestion enquiry={enquiry} />
         <SubmitButton
           title={enquiry.isSending ? AppStrings.submittingEnquiry : 'Book your free call'}
           isBusy={enquiry.isSending}
@@ -218,21 +209,25 @@ const timelines = [
 
 type FormEnquiry = Enquiry<BrokerEnquiryValues>
 
+const questions = {
+  goals: 'What are you looking to do?',
+  timeline: 'What is your timeline?',
+} as const
+
 type QuestionProps = {
   enquiry: FormEnquiry
-  name: 'goals' | 'timeline'
-  title: string
+  name: keyof typeof questions
   options: typeof goals | typeof timelines
 }
 
-const Question = ({ enquiry, name, title, options }: QuestionProps) => (
+const Question = ({ enquiry, name, options }: QuestionProps) => (
   <Controller
     control={enquiry.control}
     name={name}
     render={({ field, fieldState }) => (
       <View style={styles.question}>
         <AccessibleSelect
-          title={title}
+          title={questions[name]}
           titleAstrick
           titleStyle={styles.label}
           placeholder={chooseOption}
@@ -248,6 +243,13 @@ const Question = ({ enquiry, name, title, options }: QuestionProps) => (
     )}
   />
 )
+
+/** Far above the button and without a cursor to lead there, an open question would be missed. */
+function MissedQuestion({ enquiry }: { enquiry: FormEnquiry }) {
+  const { errors } = useFormState({ control: enquiry.control })
+  const missed = errors.goals ? 'goals' : errors.timeline && 'timeline'
+  return <Problem text={missed && `${questions[missed]} ${chooseOption}.`} />
+}
 
 type LoanProps = {
   rows: ReturnType<typeof getLoanRows>
