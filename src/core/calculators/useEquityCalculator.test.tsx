@@ -49,6 +49,11 @@ test('amounts stay within bounds, and a loan outlives the digits of a value bein
   use(({ onPropertyValueSlider }) => onPropertyValueSlider(50))
   use(({ onLoanSlider }) => onLoanSlider(40))
   expect(read()).toEqual([10_025_000, 4_010_000, 4_010_000])
+  use(({ onChangePropertyInput }) => onChangePropertyInput(50_000))
+  use(({ onChangeLoanInput }) => onChangeLoanInput(650_000))
+  expect(read()).toEqual([50_000, 50_000, 0])
+  use(({ onChangePropertyInput }) => onChangePropertyInput(900_000))
+  expect(read()).toEqual([900_000, 650_000, 70_000])
 })
 
 test('the figures of a tracked home are kept once the user lets them rest', async () => {

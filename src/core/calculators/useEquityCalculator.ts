@@ -70,7 +70,7 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
 
   const changeLoan = (loan: number, isInteraction: boolean) => {
     setOwnLoan(loan)
-    change(propertyValue, loan, isInteraction)
+    change(propertyValue, Math.min(loan, propertyValue), isInteraction)
   }
 
   return {
@@ -80,7 +80,7 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
       changeValue(service.onBlurPropertyInputValue(propertyValue), false),
     onPropertyValueSlider: (percent: number) =>
       changeValue(service.onPropertyValueSlider(percent), true),
-    onChangeLoanInput: (value: number) => changeLoan(Math.min(value, propertyValue), true),
+    onChangeLoanInput: (value: number) => changeLoan(value, true),
     onBlurLoanInput: () => changeLoan(service.onBlurLoanInput(loanBalance, propertyValue), false),
     onLoanSlider: (percent: number) =>
       changeLoan(service.onLoanSlider(percent, propertyValue), true),
@@ -88,6 +88,8 @@ export function useEquityCalculator(options: EquityCalculatorOptions) {
     getSlideLoanPct: () => service.getSlideLoanPct(propertyValue, loanBalance),
     getPropertyValue: () => propertyValue,
     getLoanValue: () => loanBalance,
+    /** The same before it was held within the value, which the user may be about to correct. */
+    getOwnLoan: () => ownLoan,
     getEquityValue: () => usableEquity,
     /** Whether the user has changed an amount, or tried to. */
     firstTimeInteraction,

@@ -152,6 +152,7 @@ export function EquityCalculator({
         <MoneyField
           label={AppStrings.currentLoanBalance}
           amount={loanBalance}
+          typedAmount={calculator.getOwnLoan()}
           onChange={onChange(calculator.onChangeLoanInput)}
           maxLength={amountLength}
           editable={propertyValue > 0}

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -8,6 +9,8 @@ import { withFontFace } from '#/ui/text/font-face'
 type Props = {
   label: string
   amount: number
+  /** Stands in the field while it is typed, where `amount` is kept within bounds. */
+  typedAmount?: number
   /** Told whole dollars on every change; 0 when nothing is left. */
   onChange: (amount: number) => void
   maxLength: number
@@ -15,11 +18,26 @@ type Props = {
 }
 
 /** An amount of dollars that stays readable while it is typed. */
-export function MoneyField({ label, amount, onChange, maxLength, editable = true }: Props) {
-  const input = useDollarInput(formatAUDPrice(amount), (digits) => onChange(Number(digits)))
+export function MoneyField({
+  label,
+  amount,
+  typedAmount = amount,
+  onChange,
+  maxLength,
+  editable = true,
+}: Props) {
+  const [isTyping, setIsTyping] = useState(false)
+  const input = useDollarInput(formatAUDPrice(isTyping ? typedAmount : amount), (digits) => {
+    setIsTyping(true)
+    onChange(Number(digits))
+  })
   return (
     <TextInput
       {...input}
+      onBlur={() => {
+        input.onBlur()
+        setIsTyping(false)
+      }}
       maxLength={maxLength}
       editable={editable}
       returnKeyType="done"

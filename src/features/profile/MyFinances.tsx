@@ -31,22 +31,21 @@ type Props = {
   financeData: FinanceRecord
   /** Reads the finances again; never fails. */
   refreshFinances: () => Promise<void>
+  /** How often the user's means had changed when the finances were first read. */
+  knownBudgetChanges: number
 }
+
+type Tracked = Pick<ReturnType<typeof useTrackedProperties>, 'changes' | 'load'>
 
 const borrowingPower: Target = { url: WebLinks.borrowingPowerCalculatorLink }
 const purchasePower: Target = { url: WebLinks.purchasingPowerCalculatorLink }
 
 /** What the user can spend on a home, and what helps to find that out. */
-export function MyFinances({ financeData, refreshFinances: readAgain }: Props) {
-  const dispatch = useAppDispatch()
-  /** After each change made here: homes found before are tagged by the old figures. */
-  const refreshFinances = () => {
-    dispatch(budgetChanged())
-    return readAgain()
-  }
+export function MyFinances(props: Props) {
+  const { financeData } = props
   const openTarget = useOpenTarget()
   const { trackedProperties, ...tracked } = useTrackedProperties('MyFinances')
-  const leaveFor = useReturns(readAgain, tracked)
+  const { leaveFor, refreshFinances } = useReturns(props, tracked)
 
   useEffect(() => {
     // Each record that comes counts as another look at the page.
@@ -129,36 +128,40 @@ const isPreApprovalValid = (status: unknown) =>
   status === EPreApprovalStatusType.OFFER_READY || status === EPreApprovalStatusType.EXPIRING_SOON
 
 /**
- * Reads again what may have changed on the page that the user comes back from. The returned
- * function tells which page that is going to be.
+ * Reads again what has changed on other pages once the user comes back from them, and after the
+ * changes made here.
  */
-function useReturns(
-  refreshFinances: () => Promise<void>,
-  tracked: Pick<ReturnType<typeof useTrackedProperties>, 'changes' | 'load'>,
-) {
+function useReturns({ refreshFinances: readAgain, knownBudgetChanges }: Props, tracked: Tracked) {
   const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
-  const isBorrowingPowerSaved = useAppSelector(({ global }) => global.borrowingPowerSaved)
+  const budgetChanges = useAppSelector(({ global }) => global.budgetChanges)
   const left = useRef<'purchasePower' | 'trackedProperty'>(undefined)
-  const readChanges = useRef<number>(undefined)
+  const known = useRef({ budget: knownBudgetChanges, homes: -1 })
 
-  const comeBack = useEffectEvent(async (hasNewEstimate: boolean) => {
+  const comeBack = useEffectEvent(async (budget: number, homes: number) => {
     const from = left.current
+    const { budget: knownBudget, homes: knownHomes } = known.current
     left.current = undefined
-    if (hasNewEstimate) dispatch(setBorrowingPowerSaved(false))
-    if (from === 'trackedProperty' || readChanges.current !== tracked.changes) {
-      readChanges.current = tracked.changes
-      await tracked.load()
-    }
-    if (from || hasNewEstimate) await refreshFinances()
+    known.current = { budget, homes }
+    dispatch(setBorrowingPowerSaved(false))
+    if (from === 'trackedProperty' || homes !== knownHomes) await tracked.load()
+    if (from || budget !== knownBudget) await readAgain()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies(tracked.changes): some come late
   useEffect(() => {
-    if (isFocused) comeBack(isBorrowingPowerSaved)
-  }, [isFocused, isBorrowingPowerSaved, tracked.changes])
+    if (isFocused) comeBack(budgetChanges, tracked.changes)
+  }, [isFocused, budgetChanges, tracked.changes])
 
-  return (page: 'purchasePower' | 'trackedProperty') => {
-    left.current = page
+  return {
+    /** Tells which page the user is going to come back from. */
+    leaveFor: (page: 'purchasePower' | 'trackedProperty') => {
+      left.current = page
+    },
+    /** After each change made here: homes found before are tagged by the old figures. */
+    refreshFinances: () => {
+      known.current.budget += 1
+      dispatch(budgetChanged())
+      return readAgain()
+    },
   }
 }
 

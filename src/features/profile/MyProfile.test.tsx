@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createContext, use } from 'react'
 import { Provider } from 'react-redux'
 import { trackMatomoPageView } from '#/analytics/tracker'
 import { SharedServiceProvider } from '#/core'
@@ -12,10 +13,12 @@ import { loginInitialState } from '#/shell/session/login-state'
 import { globalReducer, setBorrowingPowerSaved } from '#/shell/store/global-slice'
 import { MyProfile } from './MyProfile'
 
+const Focus = createContext(true)
+const mockUseIsFocused = () => use(Focus)
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: () => {},
-  useIsFocused: () => true,
+  useIsFocused: () => mockUseIsFocused(),
 }))
 jest.mock('#/ui/text/RenderHtmlText', () => ({ RenderHtmlText: () => null }))
 jest.mock('#/analytics/tracker', () => ({ trackMatomoPageView: jest.fn() }))
@@ -47,19 +50,31 @@ test('an estimate saved before the page opened comes with its first load, a late
     expect(trackMatomoPageView).toHaveBeenCalledTimes(count)
   }
 
+  const page = (isInFront: boolean) => (
+    <Provider store={store}>
+      <SharedServiceProvider>
+        <Focus value={isInFront}>
+          <MyProfile />
+        </Focus>
+      </SharedServiceProvider>
+    </Provider>
+  )
+
   await saveEstimate()
-  render(<MyProfile />, {
-    wrapper: ({ children }) => (
-      <Provider store={store}>
-        <SharedServiceProvider>{children}</SharedServiceProvider>
-      </Provider>
-    ),
-  })
+  const { rerender } = render(page(true))
   const finances = await screen.findByText('My finances')
   await act(async () => fireEvent.press(finances))
   expectLoads(1)
   await saveEstimate()
   expectLoads(2)
+
+  rerender(page(false))
+  await saveEstimate()
+  // A home's page that lies between takes the mark for itself.
+  act(() => store.dispatch(setBorrowingPowerSaved(false)))
+  expectLoads(2)
+  await act(async () => rerender(page(true)))
+  expectLoads(3)
 
   const getListLoads = () => get.mock.calls.filter(([{ path }]) => path === 'tracked').length
   expect(getListLoads()).toBe(1)

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGetStepperProgress } from '#/core'
 import { myProfilePageViewPost } from '#/features/account/account-analytics'
 import { getProfileData } from '#/features/account/my-account-slice'
 import { getLoginToken } from '#/shell/session/token'
-import { useAppDispatch } from '#/shell/store'
-import { setBorrowingPowerSaved } from '#/shell/store/global-slice'
+import { useAppDispatch, useAppSelector } from '#/shell/store'
 import { AppColors } from '#/theme/colors'
 import { AppStrings } from '#/theme/strings'
 import { TopTab } from '#/ui/controls/TopTab'
@@ -34,10 +33,8 @@ export function MyProfile() {
   const [index, setIndex] = useState(0)
   useStatusBarEffect(false)
   useFocusEffect(reportView)
-  useEffect(() => {
-    // The first load brings what was saved before the page opened.
-    dispatch(setBorrowingPowerSaved(false))
-  }, [dispatch])
+  const budgetChanges = useAppSelector(({ global }) => global.budgetChanges)
+  const [firstBudgetChanges] = useState(budgetChanges)
 
   const refreshProfile = () => {
     // Enquiries take the user's name and number from there.
@@ -69,7 +66,11 @@ export function MyProfile() {
           route.key === '0' ? (
             <MyProfileForm profileData={profileData} refreshProfile={refreshProfile} />
           ) : (
-            <MyFinances financeData={financeData} refreshFinances={refetch} />
+            <MyFinances
+              financeData={financeData}
+              refreshFinances={refetch}
+              knownBudgetChanges={firstBudgetChanges}
+            />
           )
         }
       />

@@ -9,7 +9,7 @@ import { formatDateAU } from './pre-approval'
 /** What the card of a saved estimate tells. */
 export type EstimateTexts = {
   amount: number
-  /** The user's figures or the market have changed since. */
+  /** The user's figures or the market have changed since. Figures that the profile lacks have not. */
   isOutdated: boolean
   subtitle: string
 }
@@ -31,8 +31,9 @@ export function getBorrowingPowerTexts(
     estimate.needsRefresh ||
       estimate.hasUpdates ||
       estimate.marketChange ||
-      (estimate.incomeAmount ?? null) !== (income?.incomeAmount ?? null) ||
-      frequency(estimate) !== frequency(income),
+      (income?.incomeAmount &&
+        (estimate.incomeAmount !== income.incomeAmount ||
+          frequency(estimate) !== frequency(income))),
   )
   return {
     amount:
@@ -53,7 +54,7 @@ export function getPurchasePowerTexts(
   const isOutdated = Boolean(
     estimate.needsRefresh ||
       estimate.hasUpdates ||
-      (estimate.totalSavingsAmount ?? 0) !== (income?.totalSavingsAmount ?? 0),
+      (income?.totalSavingsAmount && estimate.totalSavingsAmount !== income.totalSavingsAmount),
   )
   const ratio =
     estimate.loanValueRatio ?? estimate.lvr ?? estimate.lvrPercent ?? estimate.lvrPercentage

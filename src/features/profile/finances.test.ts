@@ -1,3 +1,8 @@
+import type {
+  BorrowingPowerRecord,
+  IncomeRecord,
+  PurchasePowerRecord,
+} from '#/core/profile/records'
 import { getBorrowingPowerTexts, getPurchasePowerTexts } from './estimates'
 import { getIncome, getIncomeBody, getSavedMessage } from './income-changes'
 
@@ -47,7 +52,7 @@ test('what was never given is not sent', () => {
 
 const outdatedBorrowing = 'Market conditions may have changed. Re-calculate for a better estimate.'
 
-test.each([
+test.each<[BorrowingPowerRecord, subtitle: string, profile?: IncomeRecord]>([
   [
     { ...income, incomeFrequency: 'annual', updatedAt: '2025-02-10' },
     'Based on the Borrowing Power Calculation (as of 10/02/2025).',
@@ -55,20 +60,23 @@ test.each([
   [income, 'Based on the Borrowing Power Calculation.'],
   [{ ...income, incomeAmount: 80_000 }, outdatedBorrowing],
   [{ ...income, marketChange: true }, outdatedBorrowing],
-])('a borrowing power from %j', (record, subtitle) => {
+  [income, 'Based on the Borrowing Power Calculation.', { incomeFrequency: 'WEEKLY' }],
+  [{}, outdatedBorrowing],
+])('a borrowing power from %j', (record, subtitle, profile = income) => {
   const estimate = { borrowingAmount: 650_000, ...record }
-  expect(getBorrowingPowerTexts(estimate, income)).toEqual({
+  expect(getBorrowingPowerTexts(estimate, profile)).toEqual({
     amount: 650_000,
     isOutdated: subtitle === outdatedBorrowing,
     subtitle,
   })
 })
 
-test.each([
+test.each<[PurchasePowerRecord, ratio: string, isOutdated: boolean, profile?: IncomeRecord]>([
   [{ loanValueRatio: 0.8, totalSavingsAmount: 20_000 }, '(LVR 80.0%)', false],
   [{ loanValueRatio: 0.857, totalSavingsAmount: 20_000 }, '(LVR 86.0%)', false],
   [{ loanValueRatio: 0 }, '', true],
-])('a purchase power from %j', (record, ratio, isOutdated) => {
-  const texts = getPurchasePowerTexts({ maxPurchasePower: 600_000, ...record }, income)
+  [{ totalSavingsAmount: 20_000 }, '', false, { totalSavingsAmount: 0 }],
+])('a purchase power from %j', (record, ratio, isOutdated, profile = income) => {
+  const texts = getPurchasePowerTexts({ maxPurchasePower: 600_000, ...record }, profile)
   expect(texts).toMatchObject({ amount: 600_000, ratio, isOutdated })
 })
