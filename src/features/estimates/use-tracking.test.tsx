@@ -25,7 +25,7 @@ const request: TrackPropertyRequest = {
   e_c: 'Orbel',
 }
 
-test('tracking that starts on one page of a home can be stopped on another', async () => {
+test('tracking that starts on one page of a home can be stopped on another, once', async () => {
   const store = configureStore({ reducer: { trackedProperties: trackedPropertiesReducer } })
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
@@ -43,10 +43,14 @@ test('tracking that starts on one page of a home can be stopped on another', asy
     propertyRelationship: 'I rent at this property',
   })
 
+  mockShared.httpService.delete.mockRejectedValueOnce(new Error('No network'))
   await act(() => first.current.stop())
-  expect(mockShared.httpService.delete.mock.calls).toEqual([
-    [{ path: 'tracked', body: { trackId: 7 } }],
-  ])
+  expect(first.current.status.trackId).toBe(7)
+
+  const { stop } = first.current
+  await act(() => Promise.all([stop(), stop()]))
+  const call = [{ path: 'tracked', body: { trackId: 7 } }]
+  expect(mockShared.httpService.delete.mock.calls).toEqual([call, call])
   expect([first, second].map(({ current }) => current.status)).toEqual([notTracked, notTracked])
   expect(other.current.status.trackId).toBe(3)
 })

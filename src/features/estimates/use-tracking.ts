@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import {
   RemoveTrackPropertyUseCase,
   TrackPropertyRepository,
@@ -42,14 +42,18 @@ export function useTracking({ home, screenName, onStopped }: Options) {
       if (refusal) handleToast(refusal, false)
     })
 
+  const isStopping = useRef(false)
   const stop = () =>
     guarded(`/${screenName}/onPressRemoveTrackProperty`, async () => {
-      if (!status.trackId) return
+      if (!status.trackId || isStopping.current) return
+      isStopping.current = true
       const isHere = NavigationService.noteScreen()
       const useCase = new RemoveTrackPropertyUseCase(
         new TrackPropertyRepository(httpService, configService),
       )
-      const answer = await useCase.execute({ trackId: status.trackId })
+      const answer = await useCase.execute({ trackId: status.trackId }).finally(() => {
+        isStopping.current = false
+      })
       if (answer.err || isRefusal(answer)) {
         return handleToast(refusalText(answer, EToastMsg.somethingWrongTryLater), false)
       }

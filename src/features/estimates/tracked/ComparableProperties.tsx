@@ -71,7 +71,7 @@ function SoldCard({ listing }: { listing: SoldListing }) {
           }}
         />
         <View style={styles.figures}>
-          <Figure label="Listed" value={getListedPriceText(listing)} />
+          <Figure label="Listed" value={getListedPriceText(listing)} isRange />
           <View style={styles.rule} />
           <Figure label={AppStrings.sold} value={getSoldPriceText(listing)} />
           <View style={styles.rule} />
@@ -82,11 +82,16 @@ function SoldCard({ listing }: { listing: SoldListing }) {
   )
 }
 
-const Figure = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.figure}>
-    <TextView title={label} style={styles.label} />
-    {/* A larger price would break. */}
-    <TextView title={value} style={styles.value} maxFontSizeMultiplier={1.15} />
+/** Larger letters, be it in a label, would break the prices. */
+const largestScale = 1.15
+
+type FigureProps = { label: string; value: string; isRange?: boolean }
+
+/** Only a range has a place to break at: single numbers keep their width. */
+const Figure = ({ label, value, isRange }: FigureProps) => (
+  <View style={[styles.figure, isRange && styles.range]}>
+    <TextView title={label} style={styles.label} maxFontSizeMultiplier={largestScale} />
+    <TextView title={value} style={styles.value} maxFontSizeMultiplier={largestScale} />
   </View>
 )
 
@@ -114,7 +119,8 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, gap: 12, padding: 12 },
   address: { fontSize: 14, lineHeight: 20, color: AppColors.iconColor },
   figures: { flexDirection: 'row', gap: 8, marginTop: 'auto' },
-  figure: { flexGrow: 1, flexShrink: 1, justifyContent: 'space-between', gap: 4 },
+  figure: { flexGrow: 1, justifyContent: 'space-between', gap: 4 },
+  range: { flexShrink: 1 },
   rule: { width: 1, backgroundColor: AppColors.divider },
   label: { fontSize: 12, lineHeight: 16, color: AppColors.iconColor },
   value: { fontFamily: FONT_FAMILY.SANS_SEMI_BOLD, fontSize: 14, lineHeight: 20 },

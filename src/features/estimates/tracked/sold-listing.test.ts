@@ -10,7 +10,7 @@ import type { SoldListing } from './tracked-property-record'
 test.each<[SoldListing, listed: string, sold: string, days: string]>([
   [
     { priceFrom: 950_000, priceTo: 1_050_000, soldPrice: '1250000', daysOnMarket: 12 },
-    '$950K - $1M',
+    '$950K - $1.05M',
     '$1,250,000',
     '12',
   ],
@@ -26,6 +26,8 @@ test.each<[SoldListing, listed: string, sold: string, days: string]>([
     '-',
     '-',
   ],
+  [{ priceFrom: 949_500, priceTo: 999_999 }, '$950K - $1M', '-', '-'],
+  [{ priceTo: 10_500_000 }, '$10.50M', '-', '-'],
   [{}, '-', '-', '-'],
 ])('%j', (listing, listed, sold, days) => {
   expect([getListedPriceText(listing), getSoldPriceText(listing), getDaysText(listing)]).toEqual([

@@ -10,11 +10,13 @@ const unknown = '-'
 /** The price that the home was listed for. */
 export function getListedPriceText({ isPriceHidden, priceFrom, priceTo }: SoldListing): string {
   if (isPriceHidden) return AppStrings.contactAgent
-  const prices = [priceFrom, priceTo].flatMap((price) =>
-    price ? `$${formatPriceForPriceEstimator(price, 0)}` : [],
-  )
+  const prices = [priceFrom, priceTo].flatMap((price) => (price ? getShortPrice(price) : []))
   return prices.join(' - ') || unknown
 }
+
+/** Whole thousands are close enough, whole millions are not. */
+const getShortPrice = (price: number) =>
+  `$${formatPriceForPriceEstimator(price < 1_000_000 ? Math.round(price / 1000) * 1000 : price)}`
 
 export function getSoldPriceText({ isSoldPriceHidden, soldPrice }: SoldListing): string {
   if (!soldPrice) return unknown
