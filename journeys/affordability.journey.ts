@@ -44,7 +44,8 @@ journey(
       .getByRole('button', { name: /^Search by affordability/ })
       .last()
       .click()
-    await next.click()
+    // The second half of a double tap is not meant for the next step.
+    await next.dblclick()
     await next.click()
     await page.getByText('Step 3 of 5').waitFor()
     // The states move when the map makes way, be it under the finger.

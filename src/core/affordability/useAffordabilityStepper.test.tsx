@@ -17,7 +17,8 @@ jest.mock('../contexts', () => ({
 }))
 
 const stored = () => JSON.parse(mockStored.get(key) ?? 'null')
-const open = () => renderHook(() => useAffordabilityStepper('/affordability-search/')).result
+const start = () => renderHook(() => useAffordabilityStepper('/affordability-search/'))
+const open = () => start().result
 
 beforeEach(() => {
   mockStored.clear()
@@ -31,16 +32,19 @@ test('a search that the end of the app has cut off goes on where it was', () => 
     currentStep: 3,
     selectedStateId: 'VIC',
   })
+  // Another one above it is new.
+  expect(open().current.stepperDetails).toEqual(getInitialStepperState())
 })
 
 test('a suburb chosen on the last step comes back with its own postcode', () => {
   mockStored.set(key, JSON.stringify({ currentStep: 5, selectedPostcode: '3030' }))
-  const stepper = open()
+  const { result: stepper, unmount } = start()
   act(() => {
     const tarneit = { suburbId: 1, suburbName: 'Tarneit', postcode: '3029' }
     stepper.current.updateStepper('selectedSuburb', tarneit)
     stepper.current.updateStepper('selectedPostcode', '3029')
   })
+  unmount()
   expect(open().current.stepperDetails.selectedPostcode).toBe('3029')
 })
 

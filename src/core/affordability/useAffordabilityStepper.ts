@@ -38,7 +38,9 @@ export function useAffordabilityStepper(pageUrl: string) {
   const analytics = new AffordabilitySearchAnalyticsService(analyticsService)
   const progress = new StepProgressUseCase(storageService)
 
-  const [state, setState] = useState(() => restore(progress.execute({ data: {} })))
+  const [state, setState] = useState(() =>
+    restore(openSearches ? null : progress.execute({ data: {} })),
+  )
   const [mapService, setMapService] = useState<BoundaryMap | null>(null)
   const [touristRegions, setTouristRegions] = useState<readonly TourismRegion[]>([])
   const [suburbs, setSuburbs] = useState<SuburbsWithListingCount | null>(null)
@@ -91,6 +93,13 @@ export function useAffordabilityStepper(pageUrl: string) {
     analytics.trackOnBack(StepProgressMapper.toTrackOnBackAnalytics(next), name, pageUrl)
   }
 
+  useEffect(() => {
+    openSearches += 1
+    return () => {
+      openSearches -= 1
+    }
+  }, [])
+
   const reportView = useEffectEvent(() => analytics.trackPageView(pageUrl))
   useEffect(() => reportView(), [])
 
@@ -128,6 +137,9 @@ export function useAffordabilityStepper(pageUrl: string) {
     setPreviewSelection,
   }
 }
+
+/** What is kept while a search lies open below belongs to that one. */
+let openSearches = 0
 
 /** A suburb is kept as soon as it is chosen, which is before its postcode has followed. */
 function restore(stored: StepperState | null): StepperState {

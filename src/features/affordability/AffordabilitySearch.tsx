@@ -235,8 +235,9 @@ type FooterProps = {
 
 const Footer = ({ nextTitle, isNextAllowed, onPressNext, onPressBack }: FooterProps) => {
   const nextColor = isNextAllowed ? AppColors.white : AppColors.subTitleGray
+  const { isResting, press } = useRests()
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, isResting && styles.untouchable]}>
       {onPressBack ? (
         <Button
           buttonTitle={AppStrings.NavigateToBackText}
@@ -245,7 +246,7 @@ const Footer = ({ nextTitle, isNextAllowed, onPressNext, onPressBack }: FooterPr
           leftIconName={iconConstants.leftArrowSearch}
           leftIconSize={24}
           leftIconColor={AppColors.subTitleGray}
-          onPress={onPressBack}
+          onPress={() => press(onPressBack)}
         />
       ) : (
         <View />
@@ -258,10 +259,30 @@ const Footer = ({ nextTitle, isNextAllowed, onPressNext, onPressBack }: FooterPr
         rightIconSize={24}
         rightIconColor={nextColor}
         isDisabled={!isNextAllowed}
-        onPress={onPressNext}
+        onPress={() => press(onPressNext)}
       />
     </View>
   )
+}
+
+/** Lets buttons rest after a press: the second half of a double tap would press them for the next step. */
+function useRests() {
+  const [isResting, setIsResting] = useState(false)
+  useEffect(() => {
+    if (!isResting) return
+    const timer = setTimeout(() => setIsResting(false), 400)
+    return () => clearTimeout(timer)
+  }, [isResting])
+
+  return {
+    isResting,
+    press: (action: () => void) => {
+      // A tap can have been on its way while the next step was drawn.
+      if (isResting) return
+      setIsResting(true)
+      action()
+    },
+  }
 }
 
 /** What has been kept in case the app ends in the middle is of no use once the screen has closed. */
@@ -348,6 +369,7 @@ const styles = StyleSheet.create({
     borderTopColor: AppColors.grayShade1,
     backgroundColor: AppColors.white,
   },
+  untouchable: { pointerEvents: 'none' },
   buttonTitle: { fontFamily: FONT_FAMILY.SANS_MEDIUM, fontSize: 14 },
   back: { gap: 4, borderColor: AppColors.transparent, backgroundColor: AppColors.transparent },
   backTitle: { color: AppColors.subTitleGray },

@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { capitalizeEachWord } from '#/core'
 import type { AffordabilitySuburb } from '#/core/affordability/records'
+import { placeName } from '#/shell/text-case'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { AppStrings } from '#/theme/strings'
@@ -30,8 +30,10 @@ export function SuburbFilter({
 }: Props) {
   const [typed, setTyped] = useState('')
   const [isExpanded, setIsExpanded] = useState(false)
-  const found = typed ? findSuburbs(allSuburbs, typed, selectedSuburbId) : suburbs
-  const shown = typed || isExpanded ? found : found.slice(0, INITIAL_SUBURB_COUNT)
+  /** A letter can bring hundreds of suburbs, which the next one does not wait for. */
+  const sought = useDeferredValue(typed)
+  const found = sought ? findSuburbs(allSuburbs, sought, selectedSuburbId) : suburbs
+  const shown = sought || isExpanded ? found : found.slice(0, INITIAL_SUBURB_COUNT)
 
   return (
     <View style={styles.list}>
@@ -55,7 +57,7 @@ export function SuburbFilter({
           onPress={() => setTyped('')}
         />
       </View>
-      {!typed && suburbs.length > 0 && (
+      {!sought && suburbs.length > 0 && (
         <TextView
           title={`${selectedTouristRegionName} suburbs with the highest number of listings`}
           style={styles.heading}
@@ -64,7 +66,7 @@ export function SuburbFilter({
       <CategoryFilter
         data={shown.map((suburb) => ({
           id: suburb.suburbId,
-          title: capitalizeEachWord(suburb.suburbName),
+          title: placeName(suburb.suburbName),
           subTitle: getListingCountText(suburb.listingCount),
           suburb,
         }))}
@@ -72,7 +74,7 @@ export function SuburbFilter({
         onItemPress={({ suburb }) => onSuburbSelect(suburb)}
       />
       {shown.length === 0 && <EmptyScreen primaryText={AppStrings.noSearchResults} />}
-      {!typed && found.length > INITIAL_SUBURB_COUNT && (
+      {!sought && found.length > INITIAL_SUBURB_COUNT && (
         <ViewMoreButton
           isExpanded={isExpanded}
           showMoreText="View more suburbs"
