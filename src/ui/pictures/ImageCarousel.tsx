@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { ConstImages, imageCarouselHeight, WIDTH } from '#/theme/device-constants'
 import { UnderOfferLabel } from '../homes/UnderOfferLabel'
-import { useScrollRest } from '../scrolling/scroll-moves'
+import { usePictureScroll } from '../scrolling/use-picture-scroll'
 import { Label } from '../text/Label'
 import { ImageView } from './ImageView'
 import { reportSwipe } from './swipe-report'
@@ -28,11 +28,10 @@ export function ImageCarousel({
   isUnderOffer,
   rightChild,
 }: Props) {
-  const [page, setPage] = useState(0)
-  const scrollRest = useScrollRest((offset) => {
-    const reached = Math.round(offset / WIDTH)
-    if (reached === page) return
-    setPage(reached)
+  const last = useRef(0)
+  const { inView, scrolling } = usePictureScroll((reached) => {
+    if (reached === last.current) return
+    last.current = reached
     if (reached > 0) reportSwipe(onHandleMatomo)
   })
 
@@ -58,12 +57,12 @@ export function ImageCarousel({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.strip}
-        {...scrollRest}
+        {...scrolling}
       >
         {images.map((uri, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice, and none moves
           <View key={index} style={styles.page}>
-            {Math.abs(index - page) <= 2 && (
+            {Math.abs(index - inView) <= 2 && (
               <Picture
                 uri={uri}
                 label={`Picture ${index + 1} of ${images.length}`}

@@ -83,9 +83,11 @@ export const ImageView = memo(function ImageView({
         loading="lazy"
         alt={onPress ? undefined : label}
         onError={() => {
+          setIsLoading(false)
+          // The stand-in can fail as well.
+          if (isMissing) return
           setHasFailed(true)
           setFailures((count) => count + 1)
-          setIsLoading(false)
         }}
         onLoadEnd={() => setIsLoading(false)}
       />

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useState } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native'
 
 type Props<Item> = {
@@ -24,6 +24,9 @@ export function CardRow<Item>({
   const { width } = useWindowDimensions()
   const firstStop = rest === 'center' ? (width - cardWidth) / 2 - inset : 0
   const stops = data.map((_, index) => Math.max(0, index * (cardWidth + gap) - firstStop))
+  // Only the cards nearby are drawn. The page would jump when the tallest one leaves them.
+  const [tallest, setTallest] = useState({ data, height: 0 })
+  const minHeight = tallest.data === data ? tallest.height : 0
 
   return (
     <FlatList
@@ -37,7 +40,11 @@ export function CardRow<Item>({
       showsHorizontalScrollIndicator={false}
       initialNumToRender={Math.ceil(width / (cardWidth + gap))}
       windowSize={3}
-      contentContainerStyle={[styles.cards, { gap }]}
+      onScroll={({ nativeEvent }) => {
+        const { height } = nativeEvent.contentSize
+        if (height > minHeight) setTallest({ data, height })
+      }}
+      contentContainerStyle={[styles.cards, { gap, minHeight }]}
     />
   )
 }

@@ -14,7 +14,7 @@ import { Image } from '#/ui/pictures/Image'
 import { ImageView } from '#/ui/pictures/ImageView'
 import { useHasSettled } from '#/ui/screen/use-has-settled'
 import { SidewaysStrip } from '#/ui/scrolling/SidewaysStrip'
-import { useScrollRest } from '#/ui/scrolling/scroll-moves'
+import { usePictureScroll } from '#/ui/scrolling/use-picture-scroll'
 import { Label } from '#/ui/text/Label'
 
 type Props = {
@@ -69,8 +69,7 @@ function Strip({ images, height, onLookThrough }: StripProps) {
   const strip = useRef<ScrollView>(null)
   const last = images.length - 1
 
-  const scrollRest = useScrollRest((offset) => {
-    const reached = Math.round(offset / WIDTH)
+  const { inView, scrolling } = usePictureScroll((reached) => {
     if (reached === index) return
     setIndex(reached)
     if (reached > 0 && reached < last) onLookThrough?.()
@@ -94,13 +93,13 @@ function Strip({ images, height, onLookThrough }: StripProps) {
         scrollEventThrottle={16}
         removeClippedSubviews
         style={StyleSheet.absoluteFill}
-        {...scrollRest}
+        {...scrolling}
       >
         <Image source={{ uri: images[0] }} style={{ width: WIDTH, height }} />
         {images.slice(1).map((uri, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice, and none moves
           <View key={place} style={styles.page}>
-            {Math.abs(place + 1 - index) < 2 && <Picture uri={uri} height={height} />}
+            {Math.abs(place + 1 - inView) < 2 && <Picture uri={uri} height={height} />}
           </View>
         ))}
       </SidewaysStrip>
