@@ -22,9 +22,9 @@ test.each([{ success: true }, { success: false, data: {} }, undefined])(
   async (answer) => expect((await search(answer)).success).toBe(false),
 )
 
-test('the homes inside a development can be opened from the list and from the map', async () => {
+test('the homes that a development shows can be opened from the list and from the map', async () => {
   const home = { id: 3, state: 'VIC', suburbName: 'Kew', postcode: '3101' }
-  const tower = { id: 2, projectSlug: 'the-tower', properties: [home] }
+  const tower = { id: 2, projectSlug: 'the-tower', properties: [home, { id: 4, isHidden: true }] }
   const { data } = await search({ success: true, data: { listings: [tower], pins: [tower] } })
   const opened = { ...home, listingDetailLink: '/new-developments/vic/kew-3101/the-tower/?id=3' }
   expect([...data.listings, ...data.pins]).toMatchObject([

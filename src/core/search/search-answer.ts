@@ -66,17 +66,16 @@ const completePin = (pin: Sent<ListingPinRecord> & { id: number }): ListingPinRe
 const isProject = (home: Sent<SearchItem | ListingPinRecord>): home is Sent<ProjectRecord> =>
   home.entityType ? home.entityType === 'project' : 'projectSlug' in home || 'properties' in home
 
-/** Searches send the homes inside a development without the links that open them. */
+/** Searches send all homes of a development, also hidden ones, and without the links that open them. */
 const homesOf = ({
   properties,
   ...project
 }: Sent<Pick<ProjectRecord, 'properties' | 'projectSlug'>>) => ({
   properties:
     properties &&
-    entriesWith(properties, 'id').map((home) => ({
-      listingDetailLink: projectHomeLink(project, home),
-      ...home,
-    })),
+    entriesWith(properties, 'id')
+      .filter(({ isHidden }) => !isHidden)
+      .map((home) => ({ listingDetailLink: projectHomeLink(project, home), ...home })),
 })
 
 function placed<Thing extends { location?: Sent<GeoPoint> }>({ location, ...thing }: Thing) {

@@ -81,3 +81,8 @@ test.each<[string, ViewedEntry, string]>([
 ])('the picture of %s', (_, entry, picture) => {
   expect(getViewedCard(entry).propertyImage).toBe(picture)
 })
+
+test('a home that is coming soon keeps its price to itself', () => {
+  const comingSoon = { ...listing, status: 'Coming Soon', priceText: '$1,200,000' } as const
+  expect(getViewedCard(comingSoon).priceText).toBe('Coming Soon')
+})

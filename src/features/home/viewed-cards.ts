@@ -8,7 +8,7 @@ import {
   getHeroImageProfile,
   getHeroImageWhenNoImagesAvailable,
 } from '#/ui/pictures/listing-pictures'
-import { type ProjectDetailData, UrlService } from '#/urls'
+import { EListingStatus, type ProjectDetailData, UrlService } from '#/urls'
 import type { ViewedEntry } from './home-records'
 
 /** What the card of a recently viewed home shows. */
@@ -40,7 +40,7 @@ export function getViewedCard(entry: ViewedEntry): ViewedCard {
     propertyImage: getPicture(entry),
     agencyLogo: getBrandingImage(entry.agency?.logoFileName) ?? '',
     agencyBrandColor: entry.agency?.brandColour,
-    priceText: entry.priceText,
+    priceText: entry.status === EListingStatus.comingSoon ? AppStrings.comingSoon : entry.priceText,
     address: entry.fullAddress || getListingFullAddress(entry),
     accommodationData: {
       bedCount: entry.bedrooms,

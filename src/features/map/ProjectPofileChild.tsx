@@ -29,6 +29,7 @@ export type ProjectChild = Loose<{
   landSizeSystem: string
   heroImageUrl: string
   imageUrlSlug: string
+  isHidden: boolean
 }>
 
 type Props = {
@@ -47,7 +48,7 @@ const shownOnResults = 3
 
 /** The homes for sale in a new development. */
 export function ProjectPofileChild({
-  properties,
+  properties: homes,
   isListingSrPage = false,
   viewAllFrom = shownOnResults,
   onPressViewAll,
@@ -55,6 +56,7 @@ export function ProjectPofileChild({
   cardContainerStyle,
   contentContainerStyle,
 }: Props) {
+  const properties = homes.filter(({ isHidden }) => !isHidden)
   const shown = isListingSrPage ? properties.slice(0, shownOnResults) : properties
   return (
     <>

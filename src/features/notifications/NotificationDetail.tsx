@@ -170,7 +170,7 @@ function NotifiedListing({ listing }: { listing: NotificationListing }) {
       isComingSoon={status === EListingStatus.comingSoon}
       soldAt={getNotifiSoldDate(listing.soldAt)}
       auctionAt={getNotifiAuctionDate(listing.auctionAt)}
-      inspectionAt={getNotifiInspection(listing.inspections)}
+      inspectionAt={getNotifiInspection(listing)}
       images={getNotifiCarouselImages(listing)}
       onPress={() => onNextFrame('/NotificationDetail/onNavigate', open)}
       onPressShare={() =>

@@ -5,6 +5,7 @@ import { apiConstants } from '#/shell/configuration'
 import { ConstImages } from '#/theme/device-constants'
 import { iconConstants } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
+import { getNextInspection } from '#/ui/display/property-times'
 import { CommonHelpers, EListingStatus } from '#/urls'
 import { allowPermissionMatomo } from './notification-analytics'
 import { NotificationType } from './notification-enums'
@@ -78,8 +79,8 @@ export const getNotifiFullAddressSR = (listing: NotificationListing): string =>
 export const getNotifiAuctionDate = (auctionAt: Maybe<string>): string =>
   datedText('Auction', auctionAt, 'ddd DD MMM')
 
-export const getNotifiInspection = (inspections: Maybe<readonly { startAt?: string }[]>): string =>
-  datedText('Inspection', inspections?.[0]?.startAt, 'ddd DD MMM')
+export const getNotifiInspection = ({ inspections, state }: NotificationListing): string =>
+  datedText('Inspection', getNextInspection(inspections, state), 'ddd DD MMM')
 
 export const getNotifiSoldDate = (soldAt: Maybe<string>): string =>
   datedText('Sold', soldAt, 'DD MMM YYYY')

@@ -10,6 +10,7 @@ import { entriesWith } from '#/core/records'
 import type { Maybe } from '#/core/records/api-record'
 import { apiConstants } from '#/shell/configuration'
 import { clockIn, readClock, zoneOfState } from '#/ui/display/australian-time'
+import { getNextInspection } from '#/ui/display/property-times'
 import { dayjs } from '#/ui/display/utc-dates'
 import {
   getHeroImageProfile,
@@ -43,8 +44,11 @@ export const getPropertyPrice = ({
 }: Pick<ListingRecord, 'status' | 'priceText'>): string =>
   status === EListingStatus.comingSoon ? EListingStatus.comingSoon : (priceText ?? '')
 
-export const getInspection = (inspections: Maybe<readonly { startAt?: string }[]>): string =>
-  getDateText('Inspection', inspections?.[0]?.startAt, 'ddd DD MMM')
+export const getInspection = ({
+  inspections,
+  state,
+}: Pick<ListingRecord, 'inspections' | 'state'>): string =>
+  getDateText('Inspection', getNextInspection(inspections, state), 'ddd DD MMM')
 
 export const getAuctionDate = (auctionAt: Maybe<string>): string =>
   getDateText('Auction', auctionAt, 'ddd DD MMM')

@@ -5,6 +5,7 @@ import {
   getEpochTimeStamp,
   getInspectionAuctionListingDate,
   getInspectionAuctoinDateForMatomo,
+  getNextInspection,
   isNearestSaturday,
   newsCardFormatDate,
 } from './property-times'
@@ -29,6 +30,21 @@ test.each([
 ])('the first day shown on %s', (_, now, day) => {
   setClock(now)
   expect(getInspectionAuctionListingDate()).toBe(day)
+})
+
+test.each([
+  ['before the first', '2024-05-03T20:00:00Z', 'vic', '2024-05-04 10:00:00'],
+  ['during the first', '2024-05-04T00:15:00Z', 'vic', '2024-05-04 10:00:00'],
+  ['in the evening', '2024-05-04T08:00:00Z', 'vic', '2024-05-05 12:00:00'],
+  ['over in Melbourne, to come in Perth', '2024-05-04T01:00:00Z', 'WA', '2024-05-04 10:00:00'],
+  ['after the last', '2024-05-06T00:00:00Z', 'vic', undefined],
+])('the next inspection %s', (_, now, state, startAt) => {
+  setClock(now)
+  const inspections = [
+    { startAt: '2024-05-04 10:00:00', endAt: '2024-05-04 10:30:00' },
+    { startAt: '2024-05-05 12:00:00' },
+  ]
+  expect(getNextInspection(inspections, state)).toBe(startAt)
 })
 
 test('on a Sunday the coming Saturday is six days ahead', () => {

@@ -2,7 +2,13 @@ import type { Dayjs } from 'dayjs'
 import { EModuleType } from '#/core/enums'
 import type { Maybe } from '#/core/records/api-record'
 import { EListModeForListingSr, UrlService } from '#/urls'
-import { type AustralianZone, clockIn, type Moment } from './australian-time'
+import {
+  type AustralianZone,
+  clockIn,
+  type Moment,
+  readClock,
+  zoneOfState,
+} from './australian-time'
 import { dayjs } from './utc-dates'
 
 const sydney = 'Australia/Sydney'
@@ -59,6 +65,19 @@ export const getInspectionAuctionListingDate = (
 export const isNearestSaturday = (date: Moment, zone: AustralianZone = sydney): boolean => {
   const saturday = clockIn(zone, Date.now()).day(6)
   return clockIn(zone, date).format(startOfDay) === saturday.format(startOfDay)
+}
+
+type Inspections = Maybe<readonly { startAt?: Maybe<string>; endAt?: Maybe<string> }[]>
+
+/** The start of the first inspection that is not over yet by the clocks of the state. */
+export function getNextInspection(inspections: Inspections, state: Maybe<string>): Maybe<string> {
+  if (!inspections?.length) return undefined
+  const zone = zoneOfState(state)
+  const now = clockIn(zone, Date.now())
+  return inspections.find(({ startAt, endAt }) => {
+    const end = endAt || startAt
+    return end && readClock(zone, end).isAfter(now)
+  })?.startAt
 }
 
 /** The day on which the app was started. */

@@ -6,6 +6,8 @@ import { AppColors } from '#/theme/colors'
 import { iconConstants } from '#/theme/icons'
 import { getBuildStatusText } from '#/ui/display/build-status'
 import { getListingFullAddress, getStreetAddress } from '#/ui/display/common-helpers'
+import { getNextInspection } from '#/ui/display/property-times'
+import { useTimely } from '#/ui/display/use-timely'
 import { Shortlist } from '#/ui/homes/Shortlist'
 import { Icon } from '#/ui/pictures/Icon'
 import { Label } from '#/ui/text/Label'
@@ -31,7 +33,10 @@ export function ListingSavedInfo({ propertyDetail: listing, getSavedByText: save
     findSavedProperty(Home.SavedProperties, listing.id, EListingEntityType.listing),
   )
   const { isShortlisted, onPressHeartIcon } = useShortlist({ id: listing.id, property: listing })
-  const status = getStatusLine(listing)
+  const nextInspection = useTimely(
+    () => getNextInspection(listing.inspections, listing.state) ?? '',
+  )
+  const status = getStatusLine(listing, nextInspection)
   const tags = [
     ...(listing.sourcePropertyType ? [listing.sourcePropertyType] : []),
     ...getBuildStatusText([listing.isNewConstruction, listing.isHomeAndLand]),
@@ -60,7 +65,6 @@ export function ListingSavedInfo({ propertyDetail: listing, getSavedByText: save
                 title={status.text}
                 containerStyle={styles.statusText}
                 style={styles.statusLine}
-                numberOfLines={1}
               />
             </>
           )}

@@ -16,7 +16,7 @@ test.each<[ListingDetailRecord, string | undefined]>([
   [{ saleMethod: 'Sale', auction: {}, inspections: [] }, undefined],
   [{ inspections }, undefined],
 ])('%j has the status %s', (listing, text) => {
-  expect(getStatusLine(listing)?.text).toBe(text)
+  expect(getStatusLine(listing, listing.inspections?.[0]?.startAt)?.text).toBe(text)
 })
 
 test.each([

@@ -13,8 +13,11 @@ type StatusLine = { kind: 'sold' | 'available' | 'auction' | 'inspection'; text:
 const utcTimeStamp = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/
 
 /** The one date that matters most: of the sale, the move, the auction or the next inspection. */
-export function getStatusLine(listing: ListingDetailRecord): StatusLine | undefined {
-  const { saleMethod, soldAt, availableAt, auction, inspections } = listing
+export function getStatusLine(
+  listing: ListingDetailRecord,
+  nextInspection: Maybe<string>,
+): StatusLine | undefined {
+  const { saleMethod, soldAt, availableAt, auction } = listing
   if (!saleMethod) return undefined
   const method = getSaleMethod(listing)
   if (method === ESaleMethod.sold) {
@@ -27,8 +30,8 @@ export function getStatusLine(listing: ListingDetailRecord): StatusLine | undefi
     return { kind: 'available', text }
   }
   if (auction?.date) return { kind: 'auction', text: `Auction ${shortDay(auction.date)}` }
-  const next = inspections?.[0]?.startAt
-  return next ? { kind: 'inspection', text: `Inspection ${shortDay(next)}` } : undefined
+  if (!nextInspection) return undefined
+  return { kind: 'inspection', text: `Inspection ${shortDay(nextInspection)}` }
 }
 
 const fullDate = 'D MMM, YYYY'

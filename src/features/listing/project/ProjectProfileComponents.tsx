@@ -190,7 +190,7 @@ export function ProjectProfileComponents({ projectDetail: project, isChild }: Pr
             onRequestPrivateAppointment={onRequestPrivateAppointment}
             newDevDetailAnalyticsService={projectAnalytics}
           />
-          {project.properties?.length ? (
+          {project.properties?.some(({ isHidden }) => !isHidden) ? (
             <ContentCard leftIconName={iconConstants.home} titleText={`Properties in ${name}`}>
               <TextView
                 title="Showing all properties in this development."

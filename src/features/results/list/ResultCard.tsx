@@ -79,7 +79,7 @@ function ListingCard({ listing, hasOldTag }: { listing: ListingRecord; hasOldTag
       affordabilityTag={hasOldTag ? undefined : listing.affordabilityTag}
       soldAt={getSoldDate(listing.soldAt)}
       auctionAt={getAuctionDate(listing.auctionAt)}
-      inspectionAt={getInspection(listing.inspections)}
+      inspectionAt={getInspection(listing)}
       onPressShare={() =>
         onNextFrame('/List/shareOptions', () => {
           share(getListingFullAddress(listing), listing.listingDetailLink)
