@@ -9,6 +9,7 @@ import {
 } from '#/core'
 import { officeDimensions, suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { AgencyRecord, AgencySearchResultPage } from '#/core/agents/records'
+import { withoutRepeats } from '#/core/records'
 import { AppColors } from '#/theme/colors'
 import { AGENCY_SORT_OPTIONS } from '#/ui/search/search-navigation'
 import { TextView } from '#/ui/text/TextView'
@@ -111,7 +112,7 @@ function reportAgencies(
     { ...suburbDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
     customUrl.agencySr,
   )
-  for (const agency of agencies.data) {
+  for (const agency of withoutRepeats(agencies.data, ({ id }) => id)) {
     const { id, listingSource, agencySource } = agency
     // Belongs to the page view before it.
     pageViews.trackAgencySrPage({

@@ -7,6 +7,7 @@ import {
 } from '#/core'
 import { suburbDimensions } from '#/core/agents/agent-dimensions'
 import type { AgentSearchResultPage } from '#/core/agents/records'
+import { withoutRepeats } from '#/core/records'
 import { AGENT_SORT_OPTIONS } from '#/ui/search/search-navigation'
 import { AgentItem } from './AgentItem'
 import { EstimateTile } from './EstimateTile'
@@ -58,7 +59,7 @@ function reportAgents(
     { ...suburbDimensions(place), pageNo: page, sortBy: sort, propertyType: propertyTypes },
     customUrl.agentSr,
   )
-  for (const { id, agency } of agents.data) {
+  for (const { id, agency } of withoutRepeats(agents.data, ({ id }) => id)) {
     pageViews.trackAgentSrPage({ agentId: id, ...suburbDimensions(agency) }, customUrl.agentDetail)
   }
 }

@@ -77,10 +77,10 @@ export function useAgentResults<Tab extends EAgentAgencyTab, Result extends { id
 
   const takeAnswer = (answer: ResultPages[Tab], page: number) => {
     const displayText = getUpdatedLocationNameFromAgentAgencySrResponse(answer)
-    const isRenamed = page === 1 && displayText !== '' && displayText !== place?.displayText
-    const renamed = isRenamed ? { ...answer.suburbDetails, displayText } : undefined
-    if (renamed) search.rename(renamed)
-    onAnswer(answer, { place: renamed ?? place, propertyTypes, sort, page })
+    // The answer knows more of the place than a link or the auction results do.
+    const named = displayText ? { ...answer.suburbDetails, displayText } : undefined
+    if (named && page === 1 && displayText !== place?.displayText) search.rename(named)
+    onAnswer(answer, { place: named ?? place, propertyTypes, sort, page })
   }
 
   const pages = useResultPages({
