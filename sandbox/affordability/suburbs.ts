@@ -72,7 +72,7 @@ export function suburbDetail(place: Place, wish: Wish) {
       medianPrice: trend.medianPrice,
       entryLevelPrice: trend.entryLevelPrice,
       highEndPrice: trend.highEndPrice,
-      last12MonthsGrowth: trend.growth,
+      last12MonthsGrowth: trend.growth && Number(trend.growth),
       last12MonthsRentalYield: trend.rentalYield,
       last12MonthsRentalMedianWeeklyPrice: rent.medianPrice,
       soldYearTrends: trend.yearTrend,

@@ -24,7 +24,7 @@ const AGENT_PARTS = [
 /** From a few lines to more than a screen shows; some have written nothing. */
 function someOf(parts: readonly string[], seed: string) {
   const random = randomFrom(seed)
-  const count = random.pick([0, 2, 5, 7])
+  const count = Math.min(random.pick([0, 2, 5, 7]), parts.length)
   const first = random.whole(0, parts.length - 1)
   return Array.from({ length: count }, (_, index) => parts[(first + index) % parts.length])
 }

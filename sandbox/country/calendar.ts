@@ -66,3 +66,7 @@ export function momentAt(day: Day, minutes: number, state: string) {
   const ahead = clock ? Date.parse(`${clock.format(wall - SYDNEY_AHEAD_MS)}Z`) - wall : 0
   return new Date(wall - SYDNEY_AHEAD_MS - ahead).toISOString()
 }
+
+/** The last Saturday that is over. */
+export const lastAuctionDay = (now = today()): Day =>
+  now - (((weekdayOf(now) - SATURDAY + 6) % 7) + 1)

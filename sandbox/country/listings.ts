@@ -1,4 +1,5 @@
 import type { ListingRank, ListingStatus } from '#/core/records/listing'
+import { lastAuctionDay, today } from './calendar'
 import { type Home, type HomeType, homeAt } from './homes'
 import { housingOf } from './housing'
 import { fixed, kept } from './kept'
@@ -118,18 +119,22 @@ export function listingAt(place: Place, market: Market, index: number, year = 0)
     market === 'lease'
       ? Math.min(60, Math.floor(age * 11))
       : Math.min(240, Math.floor(age * 27) + (status === 'Under Contract' ? 12 : 0))
-  const soldDaysAgo = market === 'sold' ? Math.floor(next() * 364) + 1 + year * 365 : 0
+  const drawnDaysAgo = market === 'sold' ? Math.floor(next() * 364) + 1 + year * 365 : 0
   const asked =
-    market === 'lease' ? weeklyRentOf(home.value) : home.value * 0.955 ** (soldDaysAgo / 365)
+    market === 'lease' ? weeklyRentOf(home.value) : home.value * 0.955 ** (drawnDaysAgo / 365)
   const newRoll = next()
   const isNewConstruction = isNewHome(home.type, place, newRoll)
+  const byAuction = market !== 'lease' && status !== 'Coming Soon' && next() < auctionChance(place)
+  // A month of auctions stands for the last Saturday: a single week would leave most suburbs empty.
+  const isLastAuction = byAuction && drawnDaysAgo > 0 && drawnDaysAgo <= 28
+  const soldDaysAgo = isLastAuction ? today() - lastAuctionDay() : drawnDaysAgo
   return {
     id,
     market,
     place,
     home,
     status,
-    byAuction: market !== 'lease' && status !== 'Coming Soon' && next() < auctionChance(place),
+    byAuction,
     rank: RANKS[rankIndex]?.rank ?? 'Basic',
     weightage: rankIndex * 100_000 + Math.floor(next() * 100_000),
     price: roundedPrice(asked * (0.94 + next() * 0.12)),

@@ -1,4 +1,4 @@
-import { type Day, SATURDAY, today, weekdayOf } from './calendar'
+import { type Day, lastAuctionDay, today } from './calendar'
 import type { Home } from './homes'
 import { type Listing, listingsOf, soldListingOf } from './listings'
 import type { Place } from './places'
@@ -31,16 +31,11 @@ export type AuctionResult = {
   outcome: 'Sold at Auction' | 'Sold Prior to Auction' | 'Passed In'
 }
 
-/** The last Saturday that is over. */
-export const lastAuctionDay = (now = today()): Day =>
-  now - (((weekdayOf(now) - SATURDAY + 6) % 7) + 1)
-
 /** How the auctions of the last Saturday ended. */
 export function auctionResultsOf(place: Place, now = today()): AuctionResult[] {
   const day = lastAuctionDay(now)
-  // A month of sales stands for the one day: a single week would leave most suburbs empty.
   const sold = listingsOf(place, 'sold').filter(
-    ({ byAuction, soldDaysAgo }) => byAuction && soldDaysAgo <= 28,
+    ({ byAuction, soldDaysAgo }) => byAuction && soldDaysAgo <= 7,
   )
   const passedIn = listingsOf(place, 'sale').filter(({ byAuction, id }) => {
     const next = drawsFrom(id * 17)

@@ -111,6 +111,7 @@ export function estimatePage(home: Home, now = today()) {
     _id: gnafIdOf(home),
     streetName,
     ...(summary.images.photos ? { images: { photos: picturesOfHome(home) } } : {}),
+    ...(summary.images.coreLogic ? { images: { otherPhotos: picturesOfHome(home) } } : {}),
     landArea: home.landSize,
     ...(home.landSize && avmLow
       ? { landPricePerSqm: Math.round((avmLow + avmHigh) / 2 / home.landSize) }

@@ -159,6 +159,7 @@ function notifications([search]: SavedSearch[]): Notification[] {
   const auction = shown(richmond, 'sale', 'On Market')
     .filter(({ byAuction }) => byAuction)
     .slice(0, 1)
+  const rental = shown(fitzroy, 'lease').slice(0, 1)
   const told: (Omit<Notification, 'id' | 'sentAt' | 'readAt'> & { hours: number; read?: true })[] =
     [
       {
@@ -172,8 +173,8 @@ function notifications([search]: SavedSearch[]): Notification[] {
       {
         type: 'multiple-shortlist-listings',
         title: 'News from your shortlist',
-        body: 'Three homes you saved have new inspection times.',
-        listings: [...auction, ...shown(fitzroy, 'sale', 'On Market').slice(0, 2)],
+        body: 'Two homes you saved have new pictures.',
+        listings: [...auction, ...rental],
         hours: 7,
       },
       {
@@ -221,7 +222,7 @@ function notifications([search]: SavedSearch[]): Notification[] {
         type: 'multiple-shortlist-listings',
         title: 'News from your shortlist',
         body: 'Two homes you saved have a new price.',
-        listings: shown(northcote, 'sale', 'On Market').slice(0, 2),
+        listings: [...contract, ...rental],
         hours: 700,
         read: true,
       },
@@ -260,7 +261,10 @@ function enquiries(): Enquiries {
       ...homesOffMarket(richmond, 20, 3),
       shown(richmond, 'sale', 'On Market')[3]?.home,
     ]),
-    appraisalProperties: spread(homesOffMarket(northcote, 40, 2)),
+    appraisalProperties: spread([
+      ...homesOffMarket(northcote, 40, 2),
+      shown(northcote, 'sale', 'On Market')[3]?.home,
+    ]),
   }
 }
 
