@@ -20,8 +20,11 @@ export const textOf = (view: View): string =>
 
 type Style = Record<string, unknown>
 type Size = { width: number; height: number }
-/** `left` and `top` count from the parent, `x` and `y` from the window with nothing scrolled. */
-export type Place = Size & { left: number; top: number; x: number; y: number }
+/**
+ * `left` and `top` count from the parent, `x` and `y` from the window with nothing scrolled. `end` is
+ * where the parent's next view may begin.
+ */
+export type Place = Size & { left: number; top: number; end: number; x: number; y: number }
 
 let yoga: Yoga
 let config: Config | undefined
@@ -153,7 +156,8 @@ function layOut(root: View) {
     const node = nodes.get(view)
     if (!node) return
     const { left, top, width, height } = node.getComputedLayout()
-    places.set(view, { left, top, x: x + left, y: y + top, width, height })
+    const end = top + height + node.getComputedMargin(yoga.EDGE_BOTTOM)
+    places.set(view, { left, top, end, x: x + left, y: y + top, width, height })
     for (const child of view.children) if (isView(child)) read(child, x + left, y + top)
   }
   read(root, 0, 0)

@@ -8,6 +8,18 @@ type Page = Pick<Place, 'x' | 'y' | 'width' | 'height'>
 const isControl = ({ props }: View) =>
   typeof props.onClick === 'function' || typeof props.onChangeText === 'function'
 
+/**
+ * How far something reaches below its row in a long list. Such a row is placed by itself and as high as
+ * its contents, so that only one with a height in percent can outgrow it.
+ */
+function overhangOf(row: View, places: Map<View, Place>): number {
+  const { position, height, bottom } = styleOf(row)
+  if (position !== 'absolute' || height !== undefined || bottom !== undefined) return 0
+  const inFlow = row.children.filter(isView).filter((one) => styleOf(one).position !== 'absolute')
+  const ends = inFlow.map((one) => places.get(one)?.end ?? 0)
+  return Math.max(0, ...ends) - (places.get(row)?.height ?? 0)
+}
+
 /** The views that nobody could see or use where they stand, each with what is wrong. */
 export function findMisplaced(root: View): string[] {
   const places = placesIn(root)
@@ -33,6 +45,7 @@ export function findMisplaced(root: View): string[] {
     const note = (fault: string) => found.push(`${describe(path)} ${fault}`)
     const size = `${Math.round(width)} x ${Math.round(height)}`
     if (Math.max(width, height) > windowSize.height * (ends + 1)) note(`has grown to ${size}`)
+    if (overhangOf(view, places) > 1) note(`is outgrown by what it holds, at ${size}`)
     if (isControl(view) && Math.min(width, height) < 1) note(`cannot be pressed at ${size}`)
     if (page && !isMoved && width && height && (isControl(view) || children.length === 0)) {
       const [left, top] = [x - page.x + width / 2, y - page.y + height / 2]

@@ -1,5 +1,6 @@
 import { faults } from './faults'
 import { isView, newPlacesIn, textOf, textViews, type View } from './layout'
+import { sandboxUrl } from './network'
 
 /** The view and all in it, but for those that are `isLeftOut`. */
 export function viewsIn(view: View, isLeftOut?: (view: View) => boolean, found: View[] = []) {
@@ -45,6 +46,13 @@ export function findBareTexts(view: View) {
   }
 }
 
+/** Web views load their pages by themselves, past the app's requests. */
+function checkPage({ type, props }: View) {
+  const { uri } = (props.source ?? {}) as { uri?: string }
+  if (type !== 'WebView' || !uri || new URL(uri).port === new URL(sandboxUrl).port) return
+  faults.add(`A web page misses the sandbox: ${uri}`)
+}
+
 const told = new WeakMap<View, string>()
 
 /** Tells each view its place when that is new, as the phone would. Gives whether there was any. */
@@ -55,6 +63,7 @@ export function layOutNewViews(root: View): boolean {
     const [last, now] = [told.get(view), Object.values(layout).join()]
     if (now === last) continue
     told.set(view, now)
+    checkPage(view)
     isNews ||= !last || view.props.onLayout !== undefined
     fire(view, 'onLayout', { nativeEvent: { layout }, persist() {} })
     if (!last && view.type === 'RNCSafeAreaProvider') {
