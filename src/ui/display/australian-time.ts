@@ -3,6 +3,8 @@ import type { Maybe } from '#/core/records/api-record'
 import { dayjs } from './utc-dates'
 
 const hour = 60
+const minute = 60_000
+const day = 24 * hour * minute
 
 /** Minutes ahead of UTC in winter, and whether the clocks go forward in summer. */
 const zones = {
@@ -64,11 +66,13 @@ export function momentIn(zone: AustralianZone, text: string): Dayjs {
 function offsetAt(moment: Moment, zone: AustralianZone): number {
   const { offset, hasSummerTime } = zones[zone]
   if (!hasSummerTime) return offset
-  const winterClock = dayjs.utc(dayjs(moment).valueOf()).add(offset, 'minute')
+  // Long lists ask for each of their cards: plain numbers take a fraction of the time.
+  const winterClock = dayjs(moment).valueOf() + offset * minute
+  const year = new Date(winterClock).getUTCFullYear()
   const change = (month: number) => {
-    const first = winterClock.startOf('year').month(month)
-    return first.add((7 - first.day()) % 7, 'day').add(2, 'hour')
+    const first = Date.UTC(year, month, 1, 2)
+    return first + ((7 - new Date(first).getUTCDay()) % 7) * day
   }
-  const isSummer = winterClock.isBefore(change(3)) || !winterClock.isBefore(change(9))
+  const isSummer = winterClock < change(3) || winterClock >= change(9)
   return isSummer ? offset + hour : offset
 }
