@@ -54,6 +54,8 @@ async function updateScripts(showUpdating: (isUpdating: boolean) => void) {
     setOTADownloading(true)
     await applyUpdate()
   } catch (error) {
+    // Else the next launch would skip this screen, and hold back what waits for the update.
+    setOTADownloading(false)
     logError({ error, eventName: 'SplashScreen/checkForUpdate' })
   } finally {
     showUpdating(false)

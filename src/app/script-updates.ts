@@ -4,8 +4,11 @@ import { fetchUpdate, isUpdateAvailable, reloadApp } from '#/platform/updates'
 import { askedSeldom } from '#/shell/asked-seldom'
 import { logError } from '#/shell/error-log'
 import { getOTADownloading } from '#/shell/session'
+import { EactiveStack } from '#/shell/store/splash-slice'
 import { AppColors } from '#/theme/colors'
 import { ConstImages, splashImageHeightWidth } from '#/theme/device-constants'
+import { openPendingDeepLink, openPendingUrl } from './links/pending-links'
+import { store } from './store'
 
 let relaunch: Promise<boolean> | undefined
 
@@ -21,8 +24,7 @@ export function isUpdateRelaunch(): Promise<boolean> {
 /** The first screen and every link wait for the check, so a slow one counts as none. */
 const timeLimit = 4000
 
-/** Whether newer scripts are there. An update service that fails holds nothing up. */
-export const hasScriptUpdate = askedSeldom(async (): Promise<boolean> => {
+const askForUpdate = askedSeldom(async (): Promise<boolean> => {
   let timer: ReturnType<typeof setTimeout> | undefined
   try {
     const tooSlow = new Promise<never>((_, reject) => {
@@ -37,15 +39,28 @@ export const hasScriptUpdate = askedSeldom(async (): Promise<boolean> => {
   }
 })
 
+/** A full phone, for one, cannot take the update that is there: links would wait for it for ever. */
+let isOutOfReach = false
+
+/** Whether newer scripts are there. An update service that fails holds nothing up. */
+export const hasScriptUpdate = async (): Promise<boolean> => (await askForUpdate()) && !isOutOfReach
+
 /** Fetches the waiting update and starts the app anew with it. */
 export async function applyUpdate(): Promise<void> {
-  await fetchUpdate()
-  await new Promise((resolve) => setTimeout(resolve, 200))
-  await reloadApp({
-    background: AppColors.white,
-    imageUrl: ConstImages.appLauncher,
-    imageSize: splashImageHeightWidth,
-  })
+  // Links wait for every try: the new start of the app would close their pages.
+  isOutOfReach = false
+  try {
+    await fetchUpdate()
+    await new Promise((resolve) => setTimeout(resolve, 200))
+    await reloadApp({
+      background: AppColors.white,
+      imageUrl: ConstImages.appLauncher,
+      imageSize: splashImageHeightWidth,
+    })
+  } catch (error) {
+    isOutOfReach = true
+    throw error
+  }
 }
 
 /**
@@ -68,5 +83,9 @@ async function updateSilently() {
     if (await isUpdateAvailable()) await applyUpdate()
   } catch (error) {
     logError({ error, eventName: 'App/checkForUpdatesSilently' })
+    // A link may have brought the app to the front, and waited for the update.
+    if (store.getState().splash.activeStack !== EactiveStack.app) return
+    openPendingUrl()
+    openPendingDeepLink()
   }
 }

@@ -12,6 +12,8 @@ import { getInitialLink, onLink } from '#/platform/links'
 import { getInitialNotification, onNotificationEvent } from '#/platform/notifications'
 import { deepLinkUrl, LOGIN_GUID_PATH, pushNotificationAction } from '#/shell/configuration'
 import { logError } from '#/shell/error-log'
+import { NavigationService } from '#/shell/navigation'
+import { RouteNames } from '#/shell/routes'
 import { getIsLoggedIn } from '#/shell/session/stored-login'
 import { EactiveStack } from '#/shell/store/splash-slice'
 import { checkAppUpdateAvailable } from '#/shell/store-version'
@@ -59,7 +61,9 @@ async function getNotificationOrLink(url: string | null): Promise<string | null>
     await setPendingNotificationUrl(link)
     return null
   }
-  return url && (await getIsLoggedIn()) ? url : await keep(url)
+  if (!url || !(await getIsLoggedIn())) return await keep(url)
+  keepIfSessionEnds(url)
+  return url
 }
 
 function subscribe(listener: Listener): () => void {
@@ -80,11 +84,30 @@ async function onReceiveURL(url: string, follow: Listener) {
     else if (await hasScriptUpdate()) {
       await (isNotification ? setPendingNotificationUrl(url) : keep(url))
     } else if (isNotification && !isAppOpen()) await setPendingNotificationUrl(url)
-    else if (isAppOpen() || (await getIsLoggedIn())) follow(url)
-    else await keep(url)
+    else if (isAppOpen() || (await getIsLoggedIn())) {
+      if (!isNotification) keepIfSessionEnds(url)
+      follow(url)
+    } else await keep(url)
   } catch (error) {
     logError({ error, eventName: 'linking/onReceiveURL' })
   }
+}
+
+/** Who signs out or deletes the account there leaves nothing to the next user. */
+const signOutScreens = new Set<string | undefined>([
+  RouteNames.myAccountScreen,
+  RouteNames.accountSetting,
+])
+
+/** The page's first requests may learn that the session is over: then the link waits for the next one. */
+function keepIfSessionEnds(url: string) {
+  const stop = store.subscribe(() => {
+    if (store.getState().splash.activeStack !== EactiveStack.auth) return
+    stop()
+    if (!signOutScreens.has(NavigationService.getCurrentRoute()?.name)) keep(url)
+  })
+  // The longest that an answer may take.
+  setTimeout(stop, 30_000)
 }
 
 /** A sign-in link is for this moment alone, and for nobody's eyes. */
