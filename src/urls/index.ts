@@ -3,6 +3,7 @@ export type { AuctionSearchData } from './auction-urls'
 export * from './enums'
 export {
   cleanSaleMethodsArray,
+  isLocationValid,
   type ListingSrData,
   type SearchLocation,
 } from './listing-search-data'

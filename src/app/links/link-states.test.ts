@@ -28,6 +28,11 @@ test.each([
     'Listing Search',
     { locations: [expect.objectContaining({ city: 'Mornington Peninsula' })] },
   ],
+  [
+    'tarnwick://for-rent/?topLeft=-37.8,144.9&bottomRight=-37.9,145.1',
+    'Listing Search',
+    { topLeftLatitude: -37.8, filter: expect.objectContaining({ saleMethod: ['Lease'] }) },
+  ],
   [notification(opened), 'Notification Detail', opened],
   [notification({ notificationId: '../../login/logout' }), 'appStackTab', {}],
   [notification('text'), 'appStackTab', {}],

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
+import { getBox } from '#/core/search/map-box'
 import { setAuctionDate } from '#/features/results/days/auction-slice'
 import { handleSpecialDateCase } from '#/features/results/days/day-dates'
 import { setInspectionDate } from '#/features/results/days/inspection-slice'
@@ -116,7 +117,11 @@ function showSearch({ page, filter }: NonNullable<Search>): State {
       { name: RouteNames.homeScreen },
       {
         name: RouteNames.listingSearch,
-        params: { locations, filter, selectedTab: tabType },
+        params: {
+          ...(locations?.length ? { locations } : getBox(page)),
+          filter,
+          selectedTab: tabType,
+        },
       },
     ],
   })

@@ -19,6 +19,8 @@ test.each([
   ['/new-developments/vic/kew-3101/the-tower/?id=9', 'Project Profile Details', { isChild: true }],
   ['/agent-profile/jane-citizen-7/', 'Agent Detail', { agentId: 7 }],
   ['/for-rent/', 'appStackTab', { tabType: 'Rent' }],
+  ['/for-rent/?loc=vic-kew-3101,vic-balwyn-3103', 'Listing Search', { saleMethod: ['Lease'] }],
+  ['/sold-properties/?loc=', 'appStackTab', { tabType: 'Sold' }],
   ['/#budget', 'appStackTab', { topTab: 'budget' }],
   ['/property/vic/kew-3101/5-high-street-765', 'Listing Details', { listingId: 765 }],
   ['/for-sale/vic/in-kew-3101#map', 'Listing Search', { tabType: 'listTab' }],

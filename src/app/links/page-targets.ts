@@ -1,7 +1,13 @@
 import { EListingCategory } from '#/core'
 import { RouteNames } from '#/shell/routes'
 import { EListingSrTabs } from '#/ui/search/search-navigation'
-import { type AgentOrAgencySrData, EResiPageType, type ListingSrData, UrlService } from '#/urls'
+import {
+  type AgentOrAgencySrData,
+  EResiPageType,
+  isLocationValid,
+  type ListingSrData,
+  UrlService,
+} from '#/urls'
 
 /** Path, query and fragment of a web address. */
 export function fetchPathFromURL(url: string): string {
@@ -76,9 +82,9 @@ export function getScreenNameWithParams(address: string) {
         UrlService.LocationProfiles.getDataFromSuburbProfileUrl(path),
       )
     case EResiPageType.RentLanding:
-      return { ...home, tabType: EListingCategory.rent }
+      return searchOrLanding(path, EListingCategory.rent)
     case EResiPageType.SoldLanding:
-      return { ...home, tabType: EListingCategory.sold }
+      return searchOrLanding(path, EListingCategory.sold)
     default:
       return address.split('#')[1] === 'budget' ? { ...home, topTab: 'budget' } : home
   }
@@ -101,6 +107,12 @@ const withData = <Name extends string, Data extends object>(
 
 const search = (tabType: EListingSrTabs, data: ListingSrData | undefined) =>
   data ? { ...data, tabType, screenName: RouteNames.listingSearch } : home
+
+/** A search whose places stand in the query passes for the landing page of its kind. */
+function searchOrLanding(path: string, tabType: EListingCategory) {
+  const data = UrlService.ListingSr.getDataFromListingSrUrl(path)
+  return data && isLocationValid(data) ? search(EListingSrTabs.listTab, data) : { ...home, tabType }
+}
 
 const project = <Data extends object>(isChild: boolean, data: Data | undefined) =>
   data ? { ...data, isChild, screenName: RouteNames.projectProfileDetails } : home

@@ -1,5 +1,6 @@
 import { getDeeplinkingData } from '#/features/notifications/saved-search-navigation'
 import { RouteNames } from '#/shell/routes'
+import { isLocationValid } from '#/urls'
 import { fetchPathFromURL, getScreenNameWithParams } from './page-targets'
 
 /** The screen for a page of the web site, and what it is given; nothing when there is none. */
@@ -9,7 +10,9 @@ export function getRouteParamsFromUrl(pageUrl: string) {
     case RouteNames.listingSearch:
       return target(
         page.screenName,
-        page.locations?.length ? { page, filter: getDeeplinkingData(page)?.filter } : undefined,
+        isLocationValid(page)
+          ? { page, filter: getDeeplinkingData(page)?.filter ?? page }
+          : undefined,
       )
     case RouteNames.subUrbScreen:
       return target(page.screenName, page)
