@@ -19,20 +19,21 @@ export class RecentSearchService {
   addLocationToRecentSearches(tab: string, search: RememberedSearch): void {
     const searches = this.read()
     const page = withoutView(search.pageUrl)
-    const others = (searches[tab] ?? []).filter(({ pageUrl }) => withoutView(pageUrl) !== page)
+    const others = this.getRecentSearchList(tab).filter(
+      ({ pageUrl }) => withoutView(pageUrl) !== page,
+    )
     const newest = { ...search, timeStamp: String(Date.now()) }
     const kept = [newest, ...others].slice(0, KEPT_PER_TAB)
     this.storageService.setItem(RECENT_SEARCHES_KEY, JSON.stringify({ ...searches, [tab]: kept }))
   }
 
   getRecentSearchList(tab: string): RecentSearchEntry[] {
-    return this.read()[tab] ?? []
+    return [this.read()[tab]].flat().filter(isWhole)
   }
 
   getLatestThreeSearches(): RecentSearchEntry[] {
-    const searches = this.read()
     return Object.values(EListingCategory)
-      .flatMap((tab) => searches[tab] ?? [])
+      .flatMap((tab) => this.getRecentSearchList(tab))
       .sort((a, b) => Number(b.timeStamp) - Number(a.timeStamp))
       .slice(0, 3)
   }
@@ -47,6 +48,10 @@ export class RecentSearchService {
     return readStoredRecord<StoredSearches>(this.storageService, RECENT_SEARCHES_KEY) ?? {}
   }
 }
+
+/** One that an older version has kept in another form would end the home screen at every start. */
+const isWhole = (search: Maybe<RecentSearchEntry>): search is RecentSearchEntry =>
+  Boolean(search?.displayName) && Array.isArray(search?.filters?.propertyTypes ?? [])
 
 /** Another order, or estimates beside the homes, do not make it another search. */
 const withoutView = (pageUrl: Maybe<string>) =>

@@ -30,7 +30,11 @@ afterEach(() => {
 describe('recent searches', () => {
   const search = (pageUrl: string) => ({ displayName: [pageUrl], pageUrl })
 
-  it.each(unreadable)('start afresh over %j', (text) => {
+  it.each([
+    ...unreadable,
+    '{"Buy":{}}',
+    '{"Buy":[null,{},{"displayName":"Kew","filters":{"propertyTypes":"House"}}]}',
+  ])('start afresh over %j', (text) => {
     const { storage, stored } = deviceWith(SEARCHES, text)
     const searches = new RecentSearchService(storage)
     expect(searches.getLatestThreeSearches()).toEqual([])
@@ -60,13 +64,14 @@ describe('recent searches', () => {
   })
 
   it('keep one search once, whatever its order', () => {
-    const { storage, stored } = deviceWith(SEARCHES, JSON.stringify({ Buy: [{}] }))
+    const former = { displayName: 'Kew' }
+    const { storage, stored } = deviceWith(SEARCHES, JSON.stringify({ Buy: [former] }))
     const searches = new RecentSearchService(storage)
     for (const view of ['', '?sort=price-asc', '?sort=price-asc&cars=2', '?cars=2&sort=size']) {
       searches.addLocationToRecentSearches('Buy', search(`/a/${view}`))
     }
     expect(stored()).toMatchObject({
-      Buy: [search('/a/?cars=2&sort=size'), search('/a/?sort=price-asc'), {}],
+      Buy: [search('/a/?cars=2&sort=size'), search('/a/?sort=price-asc'), former],
     })
   })
 })
