@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { BackHandler, Keyboard, StyleSheet, View } from 'react-native'
+import { NavigationService } from '#/shell/navigation'
 import { useNetworkStatus } from '#/shell/network-status'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
@@ -13,6 +14,14 @@ import { Inert } from './Inert'
 /** Covers the screens while the device is offline. */
 export function NoInternetScreen({ children }: { children: ReactNode }) {
   const { isConnected } = useNetworkStatus()
+
+  useEffect(() => {
+    if (isConnected) return
+    // The back key may leave the app, but not close a page unseen, with all that was typed there.
+    const listener = BackHandler.addEventListener('hardwareBackPress', NavigationService.canGoBack)
+    return () => listener.remove()
+  }, [isConnected])
+
   return (
     <>
       <Inert isInert={!isConnected} style={styles.screens}>
