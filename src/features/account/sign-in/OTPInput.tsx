@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native'
 import { AppColors } from '#/theme/colors'
 import { FONT_FAMILY } from '#/theme/fonts'
 import { KorText } from '#/ui/text/KorText'
@@ -36,9 +36,22 @@ export function OTPInput({ ref, length, value, onChange, disabled, autoFocus, on
     const entry = enterText(value, index, text)
     if (!entry) return
     onChange(entry.cells)
-    // The number pad has no key that closes it, and lies over the button below.
-    if (entry.cells.every(Boolean)) Keyboard.dismiss()
-    else if (entry.next !== index) focus(entry.next)
+    const isFilled = !value.every(Boolean) && entry.cells.every(Boolean)
+    if (entry.next !== index) moveTo(isFilled ? length : entry.next)
+  }
+
+  // The number pad has no key that closes it, and lies over the button below.
+  const moveTo = (index: number) => (index < length ? focus(index) : Keyboard.dismiss())
+
+  const press = (index: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent
+    if (key === 'Backspace') goBack(index)
+    // Some keyboards of Android tell of a key after its change, which has moved the focus already.
+    if (key !== value[index] || !fields.current[index]?.isFocused()) return
+    // Android and browsers tell of no change when a digit replaces itself. A browser would now type
+    // it into the next cell.
+    event.preventDefault()
+    moveTo(index + 1)
   }
 
   const goBack = (index: number) => {
@@ -61,7 +74,7 @@ export function OTPInput({ ref, length, value, onChange, disabled, autoFocus, on
             aria-label={`Digit ${index + 1} of ${length}`}
             value={value[index]}
             onChangeText={(text) => enter(index, text)}
-            onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(index)}
+            onKeyPress={(event) => press(index, event)}
             onFocus={() => {
               setFocused(index)
               onFocus?.()
