@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { KeyboardAwareScrollView } from '#/platform/keyboard'
 import { NavigationService } from '#/shell/navigation'
@@ -7,6 +7,7 @@ import type { RouteNames, Routes } from '#/shell/routes'
 import { AppColors } from '#/theme/colors'
 import { useStatusBarEffect } from '#/ui/screen/status-bar'
 import { CancelButton } from './fields/CancelButton'
+import { readMissingProfile } from './fields/missing-profile'
 import { FORM_COMPONENTS } from './form-components'
 
 /** One form on a page of its own. */
@@ -14,6 +15,8 @@ export function FormRendererScreen() {
   const { params } = useRoute<RouteProp<Routes, typeof RouteNames.formRenderer>>()
   const { formId, formProps } = params
   useStatusBarEffect(false)
+  // Whoever opens a form has begun to fill it in.
+  useEffect(readMissingProfile, [])
 
   /** A form that is opened from this page takes its place, without what was typed into the last. */
   const [opened, setOpened] = useState({ params, count: 0 })

@@ -55,7 +55,7 @@ export function useEnquiry<Values extends Person>({
   const [consentEmail, setConsentEmail] = useState(getStoredEmail)
   const { optInConcernData: consent, onEmailBlur, handlePrivacyOpt } = usePrivacyOptIn()
   const [round, setRound] = useState(0)
-  const [marked, mark] = useState<string>()
+  const [marked, setMarked] = useState<string>()
   const [isSending, setIsSending] = useState(false)
   const [isSent, setIsSent] = useState(false)
   const [isEmailEdited, setIsEmailEdited] = useState(false)
@@ -75,7 +75,11 @@ export function useEnquiry<Values extends Person>({
     resetOptions: { keepDirtyValues: true },
   })
 
-  useEffect(readMissingProfile, [])
+  const mark = (name: string) => {
+    // Pages hold forms that few fill in: a failure is told to those who begin to.
+    if (!marked) readMissingProfile()
+    setMarked(name)
+  }
 
   const checkConsent = () => onEmailBlur(getValues().email)
 
