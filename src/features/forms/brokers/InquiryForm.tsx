@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react'
+import { useState } from 'react'
 import { Controller, useFormState } from 'react-hook-form'
 import { StyleSheet, Text, View } from 'react-native'
 import { z } from 'zod'
@@ -25,6 +25,7 @@ import { Touchable } from '#/ui/controls/Touchable'
 import { Icon } from '#/ui/pictures/Icon'
 import { KorText } from '#/ui/text/KorText'
 import { PersonField } from '../fields/EnquiryField'
+import { EnquiryFields } from '../fields/EnquiryForm'
 import type { Person } from '../fields/person-rules'
 import { type Enquiry, useEnquiry } from '../fields/use-enquiry'
 import { outcomeOf } from '../send-outcome'
@@ -112,32 +113,30 @@ export function InquiryForm({ onSuccess, ...props }: Props) {
       if ('err' in result) return { kind: 'failed', text: EToastMsg.somethingWrong }
 
       const outcome = outcomeOf(result.data, EToastMsg.somethingWrong)
-      if (outcome.kind === 'sent') {
-        handleToast(EToastMsg.enquirySent)
-        onSuccess?.(values)
-      }
+      if (outcome.kind === 'sent') handleToast(EToastMsg.enquirySent)
       return outcome
     },
+    onSent: onSuccess,
   })
 
   return (
     <View>
       <BrokerHeader broker={brokerPage} />
       <View style={styles.form}>
-        <Fragment key={enquiry.round}>
+        <EnquiryFields enquiry={enquiry}>
           <PersonField enquiry={enquiry} name="firstName" />
           <PersonField enquiry={enquiry} name="lastName" />
           <PersonField enquiry={enquiry} name="email" />
           <PersonField enquiry={enquiry} name="phone" text={AppStrings.phoneNo} astrick />
           <Question enquiry={enquiry} name="goals" options={goals} />
           <Question enquiry={enquiry} name="timeline" options={timelines} />
-        </Fragment>
-        <LoanDetailsBlock
-          rows={props.loanDetails ? getLoanRows(props) : []}
-          isIncluded={hasLoanDetails}
-          onInclude={setHasLoanDetails}
-        />
-        <Consent enquiry={enquiry} brokerName={getBrokerName(brokerPage)} />
+          <LoanDetailsBlock
+            rows={props.loanDetails ? getLoanRows(props) : []}
+            isIncluded={hasLoanDetails}
+            onInclude={setHasLoanDetails}
+          />
+          <Consent enquiry={enquiry} brokerName={getBrokerName(brokerPage)} />
+        </EnquiryFields>
         <KorText text={getCommissionNote(brokerPage)} style={styles.note} />
         <MissedQuestion enquiry={enquiry} />
         <SubmitButton

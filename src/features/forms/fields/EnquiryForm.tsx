@@ -1,8 +1,9 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { IconName } from '#/theme/icons'
 import { AppStrings } from '#/theme/strings'
 import { SubmitButton } from '#/ui/controls/SubmitButton'
+import { Inert } from '#/ui/overlays/Inert'
 import { OptInDisclaimer } from '#/ui/text/OptInDisclaimer'
 import type { Person } from './person-rules'
 import type { Enquiry } from './use-enquiry'
@@ -24,8 +25,10 @@ export const EnquiryForm = <Values extends Person>({
   children,
 }: Props<Values>) => (
   <View style={[styles.form, style]}>
-    <Fragment key={enquiry.round}>{children}</Fragment>
-    <OptInDisclaimer showDisclaimer={enquiry.consent.showDisclaimer} style={styles.disclaimer} />
+    <EnquiryFields enquiry={enquiry}>
+      {children}
+      <OptInDisclaimer showDisclaimer={enquiry.consent.showDisclaimer} style={styles.disclaimer} />
+    </EnquiryFields>
     <SubmitButton
       title={enquiry.isSending ? AppStrings.submittingEnquiry : sendTitle}
       iconName={sendIcon}
@@ -33,6 +36,18 @@ export const EnquiryForm = <Values extends Person>({
       onPress={enquiry.submit}
     />
   </View>
+)
+
+type FieldsProps<Values extends Person> = Pick<Props<Values>, 'enquiry' | 'children'>
+
+/** Closed while they are sent: what is changed then would be gone with the thanks. */
+export const EnquiryFields = <Values extends Person>({
+  enquiry,
+  children,
+}: FieldsProps<Values>) => (
+  <Inert key={enquiry.round} isInert={enquiry.isSending} style={styles.form}>
+    {children}
+  </Inert>
 )
 
 const styles = StyleSheet.create({

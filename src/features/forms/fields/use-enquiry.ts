@@ -25,6 +25,8 @@ type Options<Values extends Person> = {
   fieldOrder: readonly NoInfer<Path<Values>>[]
   /** A rejection counts as failed, and is logged. */
   send: (values: Values) => Promise<SendOutcome>
+  /** For a form with thanks of its own. */
+  onSent?: (values: Values) => void
   /** A refusal goes into the error log as well. */
   logsRefusal?: boolean
   /** The form asks for a consent that is not about the portal's marketing, from whoever it names. */
@@ -48,6 +50,7 @@ export function useEnquiry<Values extends Person>({
   getStart,
   fieldOrder,
   send,
+  onSent,
   logsRefusal = false,
   hasOwnConsent = false,
 }: Options<Values>) {
@@ -100,11 +103,12 @@ export function useEnquiry<Values extends Person>({
     }
   }
 
-  const thank = ({ email }: Values) => {
+  const thank = (values: Values) => {
     if (!hasOwnConsent) {
-      handlePrivacyOpt(email)
-      setConsentEmail(email)
+      handlePrivacyOpt(values.email)
+      setConsentEmail(values.email)
     }
+    onSent?.(values)
     reset(undefined, { keepDirtyValues: false })
     setIsEmailEdited(false)
     setRound((last) => last + 1)
@@ -126,10 +130,13 @@ export function useEnquiry<Values extends Person>({
 
     if (Keyboard.isVisible()) Keyboard.dismiss()
     setIsSending(true)
+    // The second half of a double tap would press something on the thanks.
+    const doubleTap = new Promise((resolve) => setTimeout(resolve, 400))
     const outcome = await send(values).catch((error): SendOutcome => {
       logError({ error, eventName })
       return { kind: 'failed' }
     })
+    await doubleTap
     setIsSending(false)
 
     if (outcome.kind === 'sent') return thank(values)

@@ -66,11 +66,16 @@ function open(profileData: object) {
 
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text)
-const send = () => act(async () => fireEvent.press(screen.getByText('Send enquiry')))
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const send = () => {
+  fireEvent.press(screen.getByText('Send enquiry'))
+  return wait(400)
+}
 const answer = (data: object) => jest.mocked(post).mockResolvedValueOnce({ status: 200, data })
 const thanks = () => screen.queryByText('Thank you for your enquiry')
 
 beforeEach(() => {
+  jest.useFakeTimers()
   jest.mocked(post).mockReset()
   syncStore.set('__halvo_consentInfo', '')
 })
@@ -124,6 +129,19 @@ test("takes the account's own details as they are, since the user cannot change 
   })
   answer({ success: true })
   await send()
+  expect(thanks()).toBeTruthy()
+})
+
+test('an enquiry on its way is closed, and thanks for it wait for the second half of a double tap', async () => {
+  open({ firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com' })
+  answer({ success: true })
+  fireEvent.press(screen.getByText('Send enquiry'))
+  await wait(300)
+  expect(post).toHaveBeenCalled()
+  expect(screen.queryByLabelText('Message')).toBeNull()
+  expect(thanks()).toBeNull()
+  await wait(100)
+  expect(screen.getByLabelText('Message')).toBeTruthy()
   expect(thanks()).toBeTruthy()
 })
 

@@ -96,12 +96,10 @@ export function NewDevelopmentEnquiryForm({
       const answer = await service.postEnquiryFormData(lead)
       const message = answer?.data?.message
       const outcome = outcomeOf(answer, message || undefined)
-      if (outcome.kind === 'sent') {
-        handleToast(message || EToastMsg.enquirySent)
-        setAnswers({})
-      }
+      if (outcome.kind === 'sent') handleToast(message || EToastMsg.enquirySent)
       return outcome
     },
+    onSent: () => setAnswers({}),
   })
 
   const toggle = (purpose: Purpose, isChosen: boolean) =>
