@@ -53,12 +53,10 @@ export function DayTab(props: Props) {
     },
   })
 
-  const hasFurther = page < LAST_PAGE && !list.isWhole
-  const furtherPages = useFurtherPages(`${selectedDate} ${listings.data.length}`, () => {
-    if (!hasFurther || isAwaiting.current) return false
-    const next = page + 1
+  const loadFurther = (next: number) => {
     isAwaiting.current = true
     setPage(next)
+    setHasFailed(false)
     loadPage(next).then((answer) => {
       // One that came too late says nothing about the homes on show.
       if (!answer) return
@@ -66,6 +64,12 @@ export function DayTab(props: Props) {
       setHasFailed(isFailure(answer))
     })
     reportLater(() => report(next))
+  }
+
+  const hasFurther = page < LAST_PAGE && (list.loading || !list.isWhole)
+  const furtherPages = useFurtherPages(`${selectedDate} ${listings.data.length}`, () => {
+    if (!hasFurther || isAwaiting.current) return false
+    loadFurther(page + 1)
     return true
   })
 
@@ -79,7 +83,9 @@ export function DayTab(props: Props) {
   return (
     <View style={styles.container}>
       {calendar}
-      {hasFailed && !isLoading && <Retry onPress={reload} />}
+      {hasFailed && !isLoading && (
+        <Retry onPress={() => (page === 1 ? reload() : loadFurther(page))} />
+      )}
       {isLoading ? (
         <ViewListinngSkeleton />
       ) : (

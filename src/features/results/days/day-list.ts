@@ -64,6 +64,10 @@ export const emptyDayList = (): DayList => ({
 /** The first page takes the place of the homes held, the others follow them. */
 export function withDayPage(list: DayList, page: DayPage<unknown>): DayList {
   const held = list.listings.data
+  // What stands among the homes stays after a failure: without it they would jump.
+  if (!page.pageLevel) {
+    return { ...list, loading: false, listings: { total: 0, data: held }, isWhole: true }
+  }
   const { total, data } = page.listings
   return {
     ...list,
@@ -71,11 +75,11 @@ export function withDayPage(list: DayList, page: DayPage<unknown>): DayList {
     surroundingLocListingStartIndex: getSurroundingListingStartIndex(
       page.surroundingLocListingStartIndex ?? -1,
       list.surroundingLocListingStartIndex,
-      page.pageLevel ?? 0,
+      page.pageLevel,
       held.length,
     ),
     listings: { total, data: page.pageLevel === 1 ? data : [...held, ...data] },
-    isWhole: !data.length || (page.pageLevel ?? 0) * INSPECTION_AUCTION_DATA_PER_PAGE >= total,
+    isWhole: !data.length || page.pageLevel * INSPECTION_AUCTION_DATA_PER_PAGE >= total,
     suburbProfile: page.suburbProfile,
     auctionResult: page.auctionResult,
     localExpert: page.localExpert,

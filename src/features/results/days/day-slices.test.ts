@@ -39,6 +39,7 @@ const page = (ids: number[], surroundingLocListingStartIndex = -1) => ({
   listings: { total: 40, data: ids.map((id) => ({ id })) },
   surroundingLocListingStartIndex,
   inspectionsByDate: [{ date: '2026-12-05 00:00:00', inspections: 40 }],
+  auctionResult: '/auction-results/vic/kew-3101/',
 })
 
 beforeEach(() => {
@@ -67,7 +68,7 @@ it('asks for the homes of the day in the words of each list', () => {
   ])
 })
 
-it('joins the pages, and keeps the homes when a request fails', async () => {
+it('joins the pages, and keeps the homes and what stands among them when a request fails', async () => {
   const store = createStore()
   const state = () => store.getState().listingSearchInspection
   const load = async (number: number, status: number, data?: object) => {
@@ -92,6 +93,7 @@ it('joins the pages, and keeps the homes when a request fails', async () => {
       loading: false,
       listings: { total: 0, data: [{ id: 1 }, { id: 2 }, { id: 3 }] },
       inspectionsByDate: [],
+      auctionResult: '/auction-results/vic/kew-3101/',
     })
   }
 })
