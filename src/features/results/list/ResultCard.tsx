@@ -48,6 +48,7 @@ export const ResultCard = memo(function ResultCard({ item, hasOldTag }: Props) {
 function ListingCard({ listing, hasOldTag }: { listing: ListingRecord; hasOldTag: boolean }) {
   const { trackPictures, trackShare } = useTracking(listing)
   const { agency, status } = listing
+  const inspection = useTimely(() => getInspection(listing))
   return (
     <SrPropertyCard
       onPress={() => onNextFrame('/List/onNavigate', () => openListing(listing))}
@@ -79,7 +80,7 @@ function ListingCard({ listing, hasOldTag }: { listing: ListingRecord; hasOldTag
       affordabilityTag={hasOldTag ? undefined : listing.affordabilityTag}
       soldAt={getSoldDate(listing.soldAt)}
       auctionAt={getAuctionDate(listing.auctionAt)}
-      inspectionAt={getInspection(listing)}
+      inspectionAt={inspection}
       onPressShare={() =>
         onNextFrame('/List/shareOptions', () => {
           share(getListingFullAddress(listing), listing.listingDetailLink)
