@@ -74,7 +74,9 @@ function PersonalDetails({ profileData, refreshProfile }: Props) {
   const { isBusy, send } = useChange(refreshProfile)
   const problems = isChecked ? getProblems(details) : undefined
 
-  const change = (changed: Partial<ProfileDetails>) => setDetails({ ...details, ...changed })
+  // Autofill changes several fields at once.
+  const change = (changed: Partial<ProfileDetails>) =>
+    setDetails((last) => ({ ...last, ...changed }))
 
   const save = async () => {
     Keyboard.dismiss()
