@@ -7,6 +7,8 @@ import { TextView } from '#/ui/text/TextView'
 import { formatPrice, getActivityText, type PerformanceFigures } from './performance-figures'
 import { profileStyles } from './profile-styles'
 
+const figureSize = HEIGHT > 700 ? 14 : 16
+
 type Props = {
   /** Whose figures they are. */
   agencyName: string
@@ -16,8 +18,8 @@ type Props = {
 /** The last 12 months of an agent or an agency at a glance. */
 export function SalesPerformanceStats({ agencyName, figures }: Props) {
   const { fontScale, width } = useWindowDimensions()
-  // Prices would break in narrower cards.
-  const cardWidth = fontScale > 1 || width < 360 ? '100%' : '30%'
+  // Three cards in a row hold prices in millions from 26 letters' width on.
+  const cardWidth = fontScale > 1 || width < 26 * figureSize ? '100%' : '30%'
   const cards = [
     ['Properties sold', String(figures.propertiesSold)],
     ['Median sale price', formatPrice(figures.medianSalePrice)],
@@ -58,5 +60,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.whiteShade1,
   },
   label: { fontSize: 13, lineHeight: 18, color: AppColors.iconColor },
-  value: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: HEIGHT > 700 ? 14 : 16, lineHeight: 20 },
+  value: { fontFamily: FONT_FAMILY.SANS_BOLD, fontSize: figureSize, lineHeight: 20 },
 })
