@@ -12,7 +12,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { BackHandler, StyleSheet, View } from 'react-native'
+import { BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
@@ -22,7 +22,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDialogFocus } from '#/platform/dialog-focus'
 import { AppColors } from '#/theme/colors'
-import { HEIGHT } from '#/theme/device-constants'
 import { useIsOnTop } from '../screen/use-is-on-top'
 import { FaultBoundary } from '../states/FaultBoundary'
 import { CloseArea } from './CloseArea'
@@ -148,6 +147,7 @@ function OpenSheet({
   backgroundColor = AppColors.bubbles,
 }: OpenSheetProps) {
   const { bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
   const [index, setIndex] = useState(startIndex)
   const own = useRef<BottomSheet>(null)
   useImperativeHandle(sheet, () => own.current as BottomSheet)
@@ -198,7 +198,7 @@ function OpenSheet({
         animatedIndex={openness}
         snapPoints={snapPoints?.length ? snapPoints : undefined}
         enableDynamicSizing
-        maxDynamicContentSize={0.9 * HEIGHT}
+        maxDynamicContentSize={0.9 * height}
         enablePanDownToClose
         // As one element its whole content would be read out in one go.
         accessible={false}
