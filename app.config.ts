@@ -58,6 +58,8 @@ const config: ExpoConfig = {
       NSCameraUsageDescription: 'Halvo takes the pictures and videos that you add to a web page.',
       NSMicrophoneUsageDescription: 'Halvo records the sound of videos that you add to a web page.',
       NSPhotoLibraryAddUsageDescription: 'Halvo keeps the pictures that you save from a web page.',
+      // The store wants this one of every app whose packages could read the library.
+      NSPhotoLibraryUsageDescription: 'Halvo hands over the pictures that you add to a web page.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -67,6 +69,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./settings/component-name', 'KorMobileApp'],
     './settings/light-theme',
+    './settings/page-cameras',
     './settings/upright-tablets',
     [
       'expo-build-properties',

@@ -32,10 +32,10 @@ function checkStart() {
     plistText(info, 'UISceneDelegateClassName'),
     'iOS: built with Xcode 27, an app without a scene manifest ends at its launch',
   )
-  for (const use of ['Camera', 'Microphone', 'PhotoLibraryAdd']) {
+  for (const use of ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd']) {
     must(
       plistText(info, `NS${use}UsageDescription`),
-      `iOS: without a text for "${use}" the app ends when a web page asks for it`,
+      `iOS: without a text for "${use}" the store refuses the app, or a web page that asks ends it`,
     )
   }
 
@@ -169,6 +169,10 @@ function checkManifest() {
   must(
     !/SYSTEM_ALERT_WINDOW"(?![^>]*tools:node="remove")/.test(manifest),
     'Android: the app asks to draw over other apps',
+  )
+  must(
+    manifest.includes('android.media.action.IMAGE_CAPTURE'),
+    'Android: a web page that wants a picture taken on the spot gets no camera',
   )
   must(
     !read('android/app/src/main/res/values/styles.xml').includes('DayNight'),
