@@ -22,6 +22,7 @@ const config: ExpoConfig = {
     : { enabled: false },
   android: {
     package: settings.applicationId,
+    versionCode: Number(settings.buildNumber),
     googleServicesFile: settings.androidFirebaseFile,
     // The stores hold the session's token.
     allowBackup: false,
@@ -45,6 +46,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: settings.applicationId,
+    buildNumber: settings.buildNumber,
     supportsTablet: true,
     requireFullScreen: true,
     googleServicesFile: settings.iosFirebaseFile,
