@@ -67,7 +67,7 @@ export const homesLike = (home: Home, market: 'sale' | 'sold') =>
 
 export function comparedRecord(listing: Listing) {
   const record = listingRecord(listing)
-  const { home, place, isPriceHidden, price } = listing
+  const { home, place, market, isPriceHidden, price } = listing
   const { streetNumber, unitNumber, streetName } = addressOf(home)
   const streetAddress = `${unitNumber ? `${unitNumber}/` : ''}${streetNumber} ${streetName}`
   return {
@@ -77,7 +77,8 @@ export function comparedRecord(listing: Listing) {
     suburbName: place.name,
     state: place.state,
     postcode: place.postcode,
-    price: isPriceHidden ? 0 : price,
+    // Homes that are still for sale show what their agent says.
+    price: isPriceHidden || market === 'sale' ? 0 : price,
     priceText: record.priceText,
     bedrooms: home.bedrooms,
     bathrooms: home.bathrooms,

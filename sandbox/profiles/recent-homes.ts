@@ -8,7 +8,7 @@ import { listingLink, listingRecord } from '../search/listing-record'
 const MOST_SHOWN = 10
 
 function homeCard(listing: Listing): RecentListingRecord {
-  const { home, place, market, price, isPriceHidden, isStreetHidden } = listing
+  const { home, place, isStreetHidden } = listing
   const { heroImageUrl, imageUrlSlug, saleMethod, status, sourcePropertyType, listingSource } =
     listingRecord(listing)
   const street = isStreetHidden ? '' : `${streetAddressOf(home)}, `
@@ -17,7 +17,7 @@ function homeCard(listing: Listing): RecentListingRecord {
     image: heroImageUrl,
     imageUrlSlug,
     address: `${street}${place.name} ${place.state} ${place.postcode}`,
-    price: isPriceHidden || market === 'lease' ? priceTextOf(listing) : price,
+    price: priceTextOf(listing),
     bed: home.bedrooms,
     bath: home.bathrooms,
     car: home.carparks,
