@@ -42,6 +42,7 @@ export function changeSettings(
   { emailType, emailValue, unsubscribeAll, optIn }: Record<string, unknown>,
 ): Settings | undefined {
   if (typeof unsubscribeAll === 'boolean') return switchAll(settings, !unsubscribeAll)
+  if (optIn === settings.privacyOptIn) return settings
   if (typeof optIn === 'boolean') return { ...switchAll(settings, optIn), privacyOptIn: optIn }
   if (typeof emailType !== 'string' || !KEYS.includes(emailType)) return undefined
   const isAboutAuctions = emailType.startsWith('auctionResult')
