@@ -2,7 +2,9 @@ import { agenciesOf, agentsOf } from '../country/agencies'
 import { homeSlugOf } from '../country/homes'
 import { listingById } from '../country/listings'
 import { places } from '../country/places'
+import { projectsOf } from '../country/projects'
 import { picturesOfHome } from '../search/pictures'
+import { projectRecord } from '../search/project-record'
 import { brandOf } from './logos'
 import { pictureRoutes } from './routes'
 import { subjectOf } from './subjects'
@@ -66,6 +68,15 @@ test('a home looks the same on every page that shows it', () => {
     `/images/google-map-image/750-min/street-${slug}.jpg`,
   ].map((address) => subjectOf(toldInFull(address)).svg)
   expect(new Set(pictures).size).toBe(1)
+})
+
+test('so does a development, whose folder some pages leave out', () => {
+  const [one, other] = places.flatMap(projectsOf).map(projectRecord)
+  const pictureOf = (folder = '', path = '') =>
+    subjectOf(toldInFull(`images/project-profile${folder}/400-w/${path.split('/')[1]}`)).svg
+  const picture = pictureOf('', one?.heroImageUrl)
+  expect(pictureOf(`/${one?.imageUrlSlug}`, one?.heroImageUrl)).toBe(picture)
+  expect(pictureOf('', other?.heroImageUrl)).not.toBe(picture)
 })
 
 test('a map shows the same streets in every size', () => {

@@ -28,12 +28,16 @@ const inFolderOfHome = (folder: string, name: string) => {
   return home ? `/${KINDS[home.type]}-${homeSlugOf(home)}` : folder
 }
 
+/** Some pages name the development in the folder, and others in nothing but the file. */
+const PROJECT_PICTURE = /(\/project-profile)(?:\/project-[^/]+)?(.*)(?=\/[^/]+-(\d{5,})\.\w+$)/
+
 /**
  * Adds to the file name of a logo or a portrait whose it is, and names the home that a picture is
  * of, so that those who draw need no knowledge of the country.
  */
 export const toldInFull = (address: string) =>
   address
+    .replace(PROJECT_PICTURE, '$1/project-$3$2')
     .replace(/\/(logo|banner)-(\d+)(?=\.\w+$)/, (name, _, id) => name + brandIn(Number(id)))
     .replace(/\/(?:listing\/)?(\d{5,})(?:\/pics)?(?=\/[^/]+$)/, inFolderOfHome)
     .replace(/\/((?:[a-z\d]+-)+\d{4,})(?=\/)/, inFolderOfHome)

@@ -2,6 +2,7 @@ import type { ProjectChildRecord, ProjectRecord } from '#/core/records/project'
 import type { ListingPinRecord } from '#/core/records/search'
 import { agentsOf } from '../country/agencies'
 import { momentAgo, wallClock } from '../country/calendar'
+import type { HomeType } from '../country/homes'
 import { dollars } from '../country/prices'
 import {
   agencyOfProject,
@@ -36,6 +37,11 @@ const addressFields = (project: Project) => ({
 
 const slugOfPictures = ({ id, place }: Project) => `project-${place.slug}-${id}`
 
+/** The shortlist asks for a picture by its file name alone, so that tells the development too. */
+const fileOf = ({ id }: Project, file: string) => file.replace('.', `-${id}.`)
+
+const frontOf = (project: Project, type: HomeType) => fileOf(project, `front-${KINDS[type]}-1.jpg`)
+
 export function projectHomeRecord(project: Project, home: ProjectHome): ProjectChildRecord {
   return {
     id: home.id,
@@ -51,7 +57,7 @@ export function projectHomeRecord(project: Project, home: ProjectHome): ProjectC
     ...addressFields(project),
     unitNumber: home.unitNumber,
     isUnitNumberHidden: false,
-    heroImageUrl: `${home.id}/front-${KINDS[home.type]}-1.jpg`,
+    heroImageUrl: `${home.id}/${frontOf(project, home.type)}`,
     imageUrlSlug: slugOfPictures(project),
     landSize: home.landSize,
     landSizeSystem: 'squareMeter',
@@ -86,7 +92,7 @@ function commonFields(project: Project) {
     carparkText: rangeOf(homes.map(({ carparks }) => carparks)),
     primaryPropertyType: type,
     sourcePropertyType: type,
-    heroImageUrl: `${id}/front-${KINDS[type]}-1.jpg`,
+    heroImageUrl: `${id}/${frontOf(project, type)}`,
     imageUrlSlug: slugOfPictures(project),
     listingDetailLink: projectLink(project),
     agencyId: agency?.id,
@@ -129,7 +135,7 @@ export function projectRecord(project: Project): ProjectRecord {
     developmentContactNo: project.contactNumber,
     propertyTypes: [...new Set(project.homes.map(({ type }) => type))],
     images: pictureFilesOf(id, project.homes[0]?.type ?? 'Apartment').map((file) => ({
-      url: `${id}/${file}`,
+      url: `${id}/${fileOf(project, file)}`,
       imageUrlSlug: common.imageUrlSlug,
     })),
     inspections: openingsOf(project).map(({ day, from, to }) => ({
